@@ -1,0 +1,54 @@
+import { existsSync, readdirSync } from 'node:fs';
+import expo from 'eslint-config-expo/flat.js';
+
+// Imports go one way: a folder may import from those listed before it, never from those after.
+const layers = [
+  ['platform'],
+  ['utils', 'constants', 'core'],
+  ['domain', 'data', 'stores'],
+  ['design-system'],
+  ['wallet'],
+  ['navigation', 'container'],
+  ['root'],
+];
+
+const layerZones = layers.flatMap((folders, level) => {
+  const later = layers.slice(level + 1).flat();
+  return later.length === 0
+    ? []
+    : folders.map((folder) => ({
+        target: `./src/${folder}`,
+        from: later.map((name) => `./src/${name}`),
+        message: 'Imports go from platform to core, data, design system and screens, never back.',
+      }));
+});
+
+const features = existsSync('src/container') ? readdirSync('src/container') : [];
+const featureZones = features.map((feature) => ({
+  target: features.filter((other) => other !== feature).map((other) => `./src/container/${other}`),
+  from: `./src/container/${feature}`,
+  except: ['./index.ts'],
+  message: "A feature reaches another only through its folder's index.ts.",
+}));
+
+export default [
+  { ignores: ['**/*.json', 'build/**', 'android/**', 'node_modules/**'] },
+  ...expo,
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            ...layerZones,
+            ...featureZones.filter((zone) => zone.target.length > 0),
+            { target: './src', from: './sandbox', message: 'The app never imports the sandbox.' },
+          ],
+        },
+      ],
+      '@typescript-eslint/no-explicit-any': 'error',
+    },
+  },
+];

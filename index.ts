@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { TavioApp } from '@/root/TavioApp';
+
+registerRootComponent(TavioApp);

@@ -1,0 +1,9 @@
+import { Text, View } from 'react-native';
+
+export function TavioApp() {
+  return (
+    <View>
+      <Text>Tavio</Text>
+    </View>
+  );
+}
