@@ -1,0 +1,13 @@
+import { settings } from '@/platform/settings';
+
+/** Addresses that an operator chooses for a build, beside the app's own settings. */
+export const HostConfig = {
+  /** Generated pictures, videos and pages. */
+  STATIC_ASSET_URL: settings.get('STATIC_ASSET_URL'),
+  /** The public chain endpoint. */
+  ABSTRACT_PUBLIC_RPC_URL: settings.get('ABSTRACT_PUBLIC_RPC_URL'),
+  /** The app's page in the phone's store. */
+  STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
+  /** Where the updater asks for a newer script bundle. */
+  UPDATE_CHECK_URL: settings.get('UPDATE_CHECK_URL'),
+} as const;

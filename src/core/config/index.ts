@@ -1,0 +1,2 @@
+export { HostConfig } from './HostConfig';
+export { BuildConfig } from './BuildConfig';

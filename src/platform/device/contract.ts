@@ -1,0 +1,18 @@
+export interface DeviceLocale {
+  /** As the device writes it: "ko-KR", "zh-Hant-TW". */
+  tag: string;
+  languageCode: string;
+  regionCode: string;
+  /** "Hans", "Hant" …, where the device tells it. */
+  scriptCode: string;
+}
+
+export interface Device {
+  readonly os: string;
+  /** The Android API level. */
+  readonly apiLevel: number;
+  readonly appVersion: string;
+  readonly deviceId: string;
+  /** Preferred first; never empty. */
+  locales(): [DeviceLocale, ...DeviceLocale[]];
+}

@@ -1,0 +1,35 @@
+import Constants from 'expo-constants';
+import { simulatedPhone } from '../phone/simulatedPhone';
+import type { Device, DeviceLocale } from './contract';
+
+const DEVICE_ID_KEY = 'phone.deviceId';
+
+function deviceId(): string {
+  const known = localStorage.getItem(DEVICE_ID_KEY);
+  if (known) return known;
+  const created = crypto.randomUUID();
+  localStorage.setItem(DEVICE_ID_KEY, created);
+  return created;
+}
+
+function toLocale(tag: string): DeviceLocale {
+  const locale = new Intl.Locale(tag).maximize();
+  return {
+    tag,
+    languageCode: locale.language,
+    regionCode: locale.region ?? '',
+    scriptCode: locale.script ?? '',
+  };
+}
+
+/** The browser build stands for an Android phone of our own making. */
+export const device: Device = {
+  os: 'android',
+  apiLevel: 35,
+  appVersion: Constants.expoConfig?.version ?? '',
+  deviceId: deviceId(),
+  locales: () => {
+    const [first = 'en-US', ...others] = simulatedPhone.localeTags();
+    return [toLocale(first), ...others.map(toLocale)];
+  },
+};

@@ -1,0 +1,17 @@
+import { simulatedPhone } from './simulatedPhone';
+
+declare global {
+  interface Window {
+    phone: typeof simulatedPhone;
+  }
+}
+
+/** Puts the phone's controls on `window.phone`, and its back key on Escape. */
+export function installPhoneControls(): void {
+  window.phone = simulatedPhone;
+  // `/?as=…&link=…` holds for one start: loading the page again goes on as the phone then is.
+  if (location.search) history.replaceState(null, '', location.pathname);
+  window.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape' && simulatedPhone.back()) event.preventDefault();
+  });
+}

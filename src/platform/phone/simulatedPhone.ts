@@ -1,0 +1,88 @@
+import { createEvents } from './events';
+
+export type AppStateName = 'active' | 'background';
+export type PermissionAnswer = 'granted' | 'denied';
+
+interface PhoneEvents {
+  link: string;
+  appState: AppStateName;
+  online: boolean;
+  /** One reading of the accelerometer, in g. */
+  acceleration: { x: number; y: number; z: number };
+}
+
+type BackHandler = () => boolean;
+
+const LOCALE_KEY = 'phone.locale';
+const PERMISSIONS_KEY = 'phone.permissions';
+
+/**
+ * What a hand or the system does to a phone, in the browser build. The `.web.ts` capabilities listen
+ * here, and `window.phone` offers it to people and tests.
+ */
+function createSimulatedPhone() {
+  const events = createEvents<PhoneEvents>();
+  const backHandlers: BackHandler[] = [];
+  const opened: string[] = [];
+  const query = new URLSearchParams(location.search);
+  const startLanguage = query.get('lang');
+  if (startLanguage) sessionStorage.setItem(LOCALE_KEY, startLanguage);
+
+  const state = {
+    appState: 'active' as AppStateName,
+    online: true,
+    initialLink: query.get('link'),
+  };
+
+  const permissions = (): Record<string, PermissionAnswer> =>
+    JSON.parse(sessionStorage.getItem(PERMISSIONS_KEY) ?? '{}') as Record<string, PermissionAnswer>;
+
+  return {
+    events,
+    /** Addresses that the app has opened outside itself, oldest first. */
+    opened,
+    initialLink: () => state.initialLink,
+    currentAppState: () => state.appState,
+    isOnline: () => state.online,
+    localeTags: (): readonly string[] => {
+      const chosen = sessionStorage.getItem(LOCALE_KEY);
+      return chosen ? [chosen] : navigator.languages;
+    },
+    permissionAnswer: (name: string): PermissionAnswer | undefined => permissions()[name],
+    onBack(handler: BackHandler): () => void {
+      backHandlers.push(handler);
+      return () => {
+        const at = backHandlers.lastIndexOf(handler);
+        if (at >= 0) backHandlers.splice(at, 1);
+      };
+    },
+
+    back(): boolean {
+      return [...backHandlers].reverse().some((handler) => handler());
+    },
+    openLink(url: string): void {
+      events.emit('link', url);
+    },
+    appState(next: AppStateName): void {
+      state.appState = next;
+      events.emit('appState', next);
+    },
+    online(next: boolean): void {
+      state.online = next;
+      events.emit('online', next);
+    },
+    shake(): void {
+      events.emit('acceleration', { x: 3, y: 2, z: 1 });
+    },
+    permission(name: string, answer: PermissionAnswer): void {
+      sessionStorage.setItem(PERMISSIONS_KEY, JSON.stringify({ ...permissions(), [name]: answer }));
+    },
+    /** The device's language. The app reads it at start, so the page loads again. */
+    locale(tag: string): void {
+      sessionStorage.setItem(LOCALE_KEY, tag);
+      location.reload();
+    },
+  };
+}
+
+export const simulatedPhone = createSimulatedPhone();

@@ -1,0 +1,11 @@
+export type AppStateName = 'active' | 'background' | 'inactive';
+
+/** The system around the app: its alert, the back key, and whether the app is in front. */
+export interface Shell {
+  /** An alert that only its one button closes. */
+  alert(alert: { title: string; message: string; button: string; onPress: () => void }): void;
+  /** The latest handler is asked first; true means that it took the key. Returns the removal. */
+  onBack(handler: () => boolean): () => void;
+  appState(): AppStateName;
+  onAppState(handler: (state: AppStateName) => void): () => void;
+}

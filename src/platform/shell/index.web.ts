@@ -1,0 +1,10 @@
+import { simulatedPhone } from '../phone/simulatedPhone';
+import { showAlert } from './systemAlert';
+import type { Shell } from './contract';
+
+export const shell: Shell = {
+  alert: showAlert,
+  onBack: simulatedPhone.onBack,
+  appState: simulatedPhone.currentAppState,
+  onAppState: (handler) => simulatedPhone.events.on('appState', handler),
+};
