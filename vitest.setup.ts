@@ -1,0 +1,26 @@
+import Module from 'node:module';
+
+// The alias of `react-native` also has to hold for packages that Node loads with `require`.
+type Resolve = (request: string, ...rest: unknown[]) => string;
+const loader = Module as unknown as { _resolveFilename: Resolve };
+const resolve = loader._resolveFilename;
+loader._resolveFilename = (request, ...rest) =>
+  resolve(request === 'react-native' ? 'react-native-web' : request, ...rest);
+
+// What a browser has and jsdom lacks.
+if (typeof window !== 'undefined') {
+  window.matchMedia ??= (media) =>
+    Object.assign(new EventTarget(), {
+      matches: false,
+      media,
+      onchange: null,
+      addListener: () => {},
+      removeListener: () => {},
+    });
+  // The animation player draws a point as soon as it is loaded.
+  const context = { fillRect: () => {} };
+  HTMLCanvasElement.prototype.getContext = (() => context) as never;
+}
+
+// Tells React that tests flush its work with `act`.
+(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
