@@ -4,6 +4,8 @@ import { settings } from '@/platform/settings';
 export const HostConfig = {
   /** Generated pictures, videos and pages. */
   STATIC_ASSET_URL: settings.get('STATIC_ASSET_URL'),
+  /** The host, without scheme, of the service that serves pictures in the display's density. */
+  IMAGE_DELIVERY_HOST: settings.get('IMAGE_DELIVERY_HOST'),
   /** The public chain endpoint. */
   ABSTRACT_PUBLIC_RPC_URL: settings.get('ABSTRACT_PUBLIC_RPC_URL'),
   /** The app's page in the phone's store. */

@@ -1,0 +1,10 @@
+export { CHIP_BUTTON_SIZE, CHIP_BUTTON_THEME } from './chipButton';
+export { DEFAULT_PROFILE_IMAGE_URL } from './defaultProfileImage';
+export { LINK_BUTTON_SIZE, LINK_BUTTON_THEME } from './linkButton';
+export { MODAL_BUTTON_THEME } from './modalButton';
+export { OUTLINED_BUTTON_SIZE, OUTLINED_BUTTON_THEME } from './outlinedButton';
+export { APP_BAR_THEME, SCREEN_STYLE } from './screen';
+export { size } from './size';
+export { SOLID_BUTTON_SIZE, SOLID_BUTTON_THEME } from './solidButton';
+export { SWITCH_STYLE } from './switch';
+export { TEXT_BUTTON_SIZE, TEXT_BUTTON_THEME } from './textButton';

@@ -1,0 +1,4 @@
+import { device } from '@/platform/device';
+
+/** The platform's name: "android". */
+export const os = device.os;
