@@ -22,5 +22,16 @@ if (typeof window !== 'undefined') {
   HTMLCanvasElement.prototype.getContext = (() => context) as never;
 }
 
+// The build settings, which the page gives the app in a browser.
+(globalThis as { tavio?: unknown }).tavio = {
+  settings: {
+    public: {
+      BUILD_ENV: 'DEV',
+      TAVIO_API_URL: 'http://api.tavio.test',
+      TAVIO_WEB_URL: 'http://web.tavio.test',
+    },
+  },
+};
+
 // Tells React that tests flush its work with `act`.
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;

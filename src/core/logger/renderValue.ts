@@ -1,0 +1,34 @@
+/**
+ * An error's own fields are left out: an HTTP failure carries its whole request, with the bearer
+ * token in its headers.
+ */
+function renderError(error: Error): string {
+  const cause = error.cause === undefined ? '' : `\ncaused by ${renderValue(error.cause)}`;
+  const headline = `${error.name}: ${error.message}`;
+  const stack = error.stack ?? '';
+  return (stack.includes(error.message) ? stack : `${headline}\n${stack}`).trimEnd() + cause;
+}
+
+function renderRecord(record: object): string {
+  const seen = new WeakSet();
+  return JSON.stringify(record, (_, value: unknown) => {
+    if (typeof value === 'bigint') return value.toString();
+    if (typeof value !== 'object' || value === null) return value;
+    if (seen.has(value)) return '[repeated]';
+    seen.add(value);
+    if (value instanceof Error) return renderError(value);
+    if (value instanceof Map || value instanceof Set) return [...value];
+    return value;
+  });
+}
+
+/** Any value as the text of a log line. Never throws. */
+export function renderValue(value: unknown): string {
+  try {
+    if (value instanceof Error) return renderError(value);
+    if (typeof value === 'object' && value !== null) return renderRecord(value);
+    return String(value);
+  } catch {
+    return '[unreadable]';
+  }
+}

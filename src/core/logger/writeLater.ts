@@ -1,0 +1,15 @@
+type Write = () => void;
+
+const waiting: Write[] = [];
+
+function flush() {
+  waiting.splice(0).forEach((write) => write());
+}
+
+/** Runs the writes in their order once the script thread has nothing more urgent to do. */
+export function writeLater(write: Write): void {
+  if (waiting.push(write) > 1) return;
+  // Not every browser has idle callbacks.
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(flush);
+  else setTimeout(flush);
+}
