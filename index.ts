@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { TavioApp } from '@/root/TavioApp';
+import { Entry } from '@/root/Entry';
 
-registerRootComponent(TavioApp);
+registerRootComponent(Entry);

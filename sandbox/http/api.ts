@@ -1,0 +1,113 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { World } from '../world';
+import type { Person } from '../world/people';
+import { decrypt, maskSecrets, parseJson, readBody } from './body';
+import { ApiError } from './errors';
+import type { Faults } from './faults';
+import { RequestLog, type LoggedRequest } from './requestLog';
+import { Reply, type ApiRequest, type Route, type Router } from './router';
+
+interface Api {
+  world: World;
+  routes: Router;
+  faults: Faults;
+  log: RequestLog;
+}
+
+/** Answers one request to the backend or to a hosted service, as a server would. */
+export async function answerApi(
+  { world, routes, faults, log }: Api,
+  message: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+): Promise<void> {
+  const method = message.method ?? 'GET';
+  const path = url.pathname;
+  const bearer = /^Bearer (.+)$/.exec(message.headers.authorization ?? '')?.[1] ?? '';
+  const encrypted = message.headers['x-tavio-encrypted'] === '1';
+  const isControl = path.startsWith('/sandbox/');
+  const logged = (isControl ? new RequestLog() : log).add({
+    method,
+    path,
+    query: Object.fromEntries(url.searchParams),
+    status: 0,
+    encrypted,
+    bearer: bearer !== '',
+    body: undefined,
+  });
+  const send = (reply: Reply) => {
+    logged.status = reply.status;
+    respond(response, reply);
+  };
+
+  try {
+    const raw = await readBody(message);
+    const fault = faults.take(method, path);
+    if (fault?.delayMs) await wait(fault.delayMs);
+    if (fault?.hang) return;
+    if (fault?.drop) return void message.socket.destroy();
+    if (fault?.status) return send(refusal(fault.status, fault.code ?? 'UNKNOWN_ERROR'));
+
+    const found = routes.find(method, path);
+    if (!found) throw new ApiError(404, 'NOT_FOUND');
+    const body = bodyOf(message, raw, found.route, world, logged);
+    const person = world.sessions.personOf(bearer);
+    if (!found.route.open && !person) throw new ApiError(401, 'UNAUTHORIZED');
+
+    const request: ApiRequest = {
+      method,
+      path,
+      params: found.params,
+      query: url.searchParams,
+      headers: message.headers,
+      body,
+      raw,
+      bearer,
+      person: person as Person,
+    };
+    const result = await found.route.handler(request);
+    send(result instanceof Reply ? result : new Reply(200, (result ?? {}) as object));
+  } catch (error) {
+    if (error instanceof ApiError) return send(refusal(error.status, error.code));
+    console.error(`${method} ${path} failed:`, error);
+    send(refusal(500, 'INTERNAL_SERVER_ERROR'));
+  }
+}
+
+function bodyOf(
+  message: IncomingMessage,
+  raw: Buffer,
+  route: Route,
+  world: World,
+  logged: LoggedRequest,
+): Record<string, unknown> {
+  const type = message.headers['content-type'] ?? '';
+  if (raw.length === 0 || type.startsWith('multipart/')) return {};
+  // Plain text on a route that asks for encryption would mean that the app leaks what it should hide.
+  if (Boolean(route.encrypted) !== logged.encrypted) throw new ApiError(400, 'INVALID_HEADER');
+  const text = raw.toString('utf8');
+  const body = parseJson(logged.encrypted ? decrypt(text, world.encryptionKey) : text);
+  logged.body = maskSecrets(body);
+  return body;
+}
+
+function refusal(status: number, code: string): Reply {
+  const traceId = randomUUID();
+  return new Reply(status, { error: { code, traceId } }, { tid: traceId });
+}
+
+export function respond(response: ServerResponse, reply: Reply): void {
+  if (response.writableEnded || response.destroyed) return;
+  const plain = Buffer.isBuffer(reply.body) || typeof reply.body === 'string';
+  const body = plain ? (reply.body as Buffer | string) : JSON.stringify(reply.body);
+  response.writeHead(reply.status, {
+    'content-type': plain ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
+    'cache-control': 'no-store',
+    'access-control-allow-origin': '*',
+    'access-control-expose-headers': 'tid',
+    ...reply.headers,
+  });
+  response.end(body);
+}

@@ -1,0 +1,37 @@
+/** A disturbance that a test or a curious person asks for, for requests whose path begins so. */
+export interface Fault {
+  path: string;
+  method?: string;
+  status?: number;
+  code?: string;
+  delayMs?: number;
+  /** Never answer. */
+  hang?: boolean;
+  /** Close the connection without an answer. */
+  drop?: boolean;
+  /** How many requests it meets; without it, all until faults end. */
+  times?: number;
+}
+
+export class Faults {
+  private faults: Fault[] = [];
+
+  add(fault: Fault): void {
+    this.faults.push({ ...fault });
+  }
+  clear(): void {
+    this.faults = [];
+  }
+
+  /** The fault that meets this request, which uses it up by one. */
+  take(method: string, path: string): Fault | undefined {
+    const fault = this.faults.find(
+      (one) =>
+        path.startsWith(one.path) &&
+        (!one.method || one.method === method) &&
+        (one.times === undefined || one.times > 0),
+    );
+    if (fault?.times !== undefined) fault.times -= 1;
+    return fault;
+  }
+}

@@ -1,0 +1,78 @@
+import type { IncomingMessage } from 'node:http';
+import type { Person } from '../world/people';
+
+export type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
+
+export interface ApiRequest {
+  method: string;
+  path: string;
+  /** The parts of the path that the route names, as in "/artists/:id". */
+  params: Record<string, string>;
+  query: URLSearchParams;
+  headers: IncomingMessage['headers'];
+  /** The parsed JSON body, decrypted when the route asks for encryption; an empty record without one. */
+  body: Record<string, unknown>;
+  /** The body's bytes as they arrived, for uploads. */
+  raw: Buffer;
+  /** Who the bearer token belongs to. Reading it on a route that is open to all can fail. */
+  person: Person;
+  /** The bearer token, or an empty text. */
+  bearer: string;
+}
+
+/** What a handler may give back besides plain data, which is sent as JSON with the status 200. */
+export class Reply {
+  constructor(
+    readonly status: number,
+    readonly body: Buffer | string | object,
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+export type Handler = (request: ApiRequest) => unknown;
+
+export interface RouteOptions {
+  /** Answers without a bearer token. */
+  open?: boolean;
+  /** The body has to arrive encrypted; plain text is refused. */
+  encrypted?: boolean;
+}
+
+export interface Route extends RouteOptions {
+  method: string;
+  pattern: RegExp;
+  names: string[];
+  handler: Handler;
+}
+
+export class Router {
+  readonly routes: Route[] = [];
+
+  get = this.adder('GET');
+  post = this.adder('POST');
+  put = this.adder('PUT');
+  patch = this.adder('PATCH');
+  delete = this.adder('DELETE');
+
+  private adder(method: string) {
+    return (path: string, handler: Handler, options: RouteOptions = {}) => {
+      const names = [...path.matchAll(/:(\w+)/g)].map((match) => match[1]!);
+      const pattern = new RegExp(`^${path.replace(/\./g, '\\.').replace(/:\w+/g, '([^/]+)')}$`);
+      this.routes.push({ method, pattern, names, handler, ...options });
+    };
+  }
+
+  find(method: string, path: string): { route: Route; params: Record<string, string> } | undefined {
+    for (const route of this.routes) {
+      const match = route.method === method && route.pattern.exec(path);
+      if (!match) continue;
+      return {
+        route,
+        params: Object.fromEntries(
+          route.names.map((name, at) => [name, decodeURIComponent(match[at + 1]!)]),
+        ),
+      };
+    }
+    return undefined;
+  }
+}

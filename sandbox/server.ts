@@ -1,0 +1,100 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { addControls } from './controls';
+import type { Feature } from './feature';
+import { answerApi, respond } from './http/api';
+import { BuiltApp, LiveApp } from './http/browserBuild';
+import { Faults } from './http/faults';
+import { answerPreflight } from './http/preflight';
+import { RequestLog } from './http/requestLog';
+import { Reply, Router } from './http/router';
+import { loadFeatures } from './loadFeatures';
+import { settingsFor } from './settings';
+import { createWorld, type World } from './world';
+
+export interface SandboxOptions {
+  port: number;
+  /** The folder of the exported browser build … */
+  webBuild: string;
+  /** … or the port of a running Metro, which then serves the app instead. */
+  metroPort?: number;
+  say?: (line: string) => void;
+}
+
+interface Run {
+  world: World;
+  routes: Router;
+  faults: Faults;
+  log: RequestLog;
+}
+
+export async function startSandbox({ port, webBuild, metroPort, say = () => {} }: SandboxOptions) {
+  const features = await loadFeatures();
+  let url = '';
+  let run: Run;
+
+  const start = () => {
+    const world = createWorld();
+    const routes = new Router();
+    const parts = { world, routes, faults: new Faults(), log: new RequestLog() };
+    features.forEach((feature: Feature) => feature({ world, routes, url, say }));
+    addControls(routes, {
+      ...parts,
+      reset: () => {
+        world.hosted.close();
+        run = start();
+      },
+    });
+    return parts;
+  };
+
+  const startScript = (page: URL) => {
+    const person = run.world.people.byEmail(page.searchParams.get('as') ?? '');
+    const tokens = person && run.world.sessions.issue(person);
+    const tavio = {
+      settings: settingsFor(url, run.world),
+      credentials: tokens && {
+        USER_ACCESS_TOKEN: tokens.accessToken,
+        USER_REFRESH_TOKEN: tokens.refreshToken,
+      },
+    };
+    return `window.tavio=${JSON.stringify(tavio).replace(/</g, '\\u003c')}`;
+  };
+  const app = metroPort ? new LiveApp(metroPort, startScript) : new BuiltApp(webBuild, startScript);
+
+  const answer = async (message: IncomingMessage, response: ServerResponse) => {
+    if (message.method === 'OPTIONS') return answerPreflight(response);
+    if (!URL.canParse(message.url ?? '', url))
+      return respond(response, new Reply(400, 'Bad address'));
+    const target = new URL(message.url ?? '/', url);
+    const known = run.routes.find(message.method ?? 'GET', target.pathname);
+    const isApi = /^\/(bff|sandbox|services|chain)\//.test(target.pathname);
+    if (known || isApi) return answerApi(run, message, response, target);
+    await app.answer(message, response, target);
+  };
+
+  const server = createServer((message, response) => {
+    answer(message, response).catch((error: unknown) => {
+      console.error(message.url, error);
+      respond(response, new Reply(400, 'The request could not be read'));
+    });
+  });
+  server.on('upgrade', (message, socket) => app.upgrade(message, socket));
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  run = start();
+
+  return {
+    url,
+    people: () => run.world.people.all,
+    close: () => {
+      run.world.hosted.close();
+      server.closeAllConnections();
+      return new Promise<void>((resolve) => server.close(() => resolve()));
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import type { BrowserStart } from '@/platform/phone/start';
+import type { World } from './world';
+
+/**
+ * The build settings that the browser build runs with. Every address is the sandbox's own. Ids and
+ * keys of the services are plain names: the sandbox's services take them and nothing else does.
+ */
+export function settingsFor(url: string, world: World): BrowserStart['settings'] {
+  return {
+    public: {
+      BUILD_ENV: 'DEV',
+      TAVIO_API_URL: url,
+      TAVIO_WEB_URL: `${url}/web`,
+      WEB_SHOP_URL: `${url}/web-shop`,
+      SERVICES_URL: url,
+      STATIC_ASSET_URL: url,
+      ABSTRACT_PUBLIC_RPC_URL: `${url}/chain/rpc`,
+      STORE_PAGE_URL: `${url}/pages/store.html`,
+      UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
+      APPSFLYER_ONELINK_URL: 'https://go.tavio.test',
+      FIREBASE_CLOUD_MESSAGING_API_KEY: 'sandbox-cloud-push',
+      ONESIGNAL_APP_ID: 'sandbox-push-audience',
+      FACEBOOK_APP_ID: 'sandbox-social',
+      FACEBOOK_CLIENT_TOKEN: 'sandbox-social-client',
+      MIXPANEL_TOKEN: 'sandbox-product-analytics',
+      ADJUST_APP_TOKEN: 'sandbox-attribution-2',
+      NOTIFLY_PROJECT_ID: 'sandbox-marketing-messaging',
+      NOTIFLY_USERNAME: 'sandbox',
+      CHANNELIO_PLUGIN_KEY: 'sandbox-support-messenger',
+      APPSFLYER_DEV_KEY: 'sandbox-attribution',
+      APPSFLYER_APP_ID: 'sandbox-attribution-app',
+      PRIVY_APP_ID: 'sandbox-login',
+      PRIVY_CLIENT_ID: 'sandbox-login-client',
+      STREAM_CHAT_API_KEY: 'sandbox-chat',
+    },
+    protected: { BASE64_ENCRYPTION_KEY: world.encryptionKey.toString('base64') },
+  };
+}

@@ -1,0 +1,1 @@
+export { TavioApp as Entry } from './TavioApp';

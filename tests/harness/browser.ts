@@ -1,0 +1,25 @@
+import { chromium } from 'playwright-core';
+import type { TestProject } from 'vitest/node';
+import { chromiumPath } from '../../scripts/chromium.mjs';
+
+declare module 'vitest' {
+  export interface ProvidedContext {
+    browser: string;
+  }
+}
+
+/** One Chromium serves all tests; each test has a page of its own that shares nothing. */
+export default async function setup(project: TestProject) {
+  const server = await chromium.launchServer({
+    executablePath: chromiumPath(),
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+    ],
+  });
+  project.provide('browser', server.wsEndpoint());
+  return () => server.close();
+}

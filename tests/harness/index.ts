@@ -1,0 +1,104 @@
+import { mkdirSync } from 'node:fs';
+import { chromium, type Page } from 'playwright-core';
+import { inject, test as base } from 'vitest';
+import type { ReceivedCall } from '../../sandbox/world/hosted';
+import type { Fault } from '../../sandbox/http/faults';
+import type { LoggedRequest } from '../../sandbox/http/requestLog';
+import { startSandbox } from '../../sandbox/server';
+
+const FAILURES = 'build/failures';
+
+/** The sandbox's controls, as a test uses them. */
+export interface TestSandbox {
+  url: string;
+  control<Answer = unknown>(method: string, path: string, body?: object): Promise<Answer>;
+  /** Disturbs requests whose path begins so. */
+  fault(fault: Fault): Promise<void>;
+  endFaults(): Promise<void>;
+  /** What the app asked the backend, oldest first. */
+  requests(path?: string): Promise<LoggedRequest[]>;
+  /** What the hosted services received. */
+  events(service?: string): Promise<ReceivedCall[]>;
+}
+
+export interface OpenOptions {
+  /** Signed in as this seeded person. */
+  as?: string;
+  /** The device's language, such as "ko-KR". */
+  lang?: string;
+  /** The link that starts the app. */
+  link?: string;
+  /** Another page of the build than the app, such as "/gallery". */
+  path?: string;
+}
+
+interface Fixtures {
+  sandbox: TestSandbox;
+  /** An empty page on a phone-sized screen. */
+  page: Page;
+  /** Opens the app in the page. */
+  open: (options?: OpenOptions) => Promise<void>;
+}
+
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern -- the runner reads a fixture's needs off this pattern
+  sandbox: async ({}, provide) => {
+    const server = await startSandbox({ port: 0, webBuild: 'build/web' });
+    const control = async <Answer>(method: string, path: string, body?: object) => {
+      const response = await fetch(`${server.url}/sandbox/${path}`, {
+        method,
+        body: body && JSON.stringify(body),
+      });
+      if (!response.ok) throw new Error(`${path}: ${await response.text()}`);
+      return (await response.json()) as Answer;
+    };
+    await provide({
+      url: server.url,
+      control,
+      fault: async (fault) => void (await control('POST', 'faults', fault)),
+      endFaults: async () => void (await control('DELETE', 'faults')),
+      requests: async (path = '') =>
+        (await control<LoggedRequest[]>('GET', 'requests')).filter((one) =>
+          one.path.startsWith(path),
+        ),
+      events: async (service) =>
+        (await control<ReceivedCall[]>('GET', 'events')).filter(
+          (call) => !service || call.service === service,
+        ),
+    });
+    await server.close();
+  },
+
+  page: async ({ task, onTestFailed }, provide) => {
+    const browser = await chromium.connect(inject('browser'));
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      locale: 'en-US',
+      reducedMotion: 'no-preference',
+    });
+    context.setDefaultTimeout(15_000);
+    const page = await context.newPage();
+    const problems: string[] = [];
+    page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+    onTestFailed(async () => {
+      mkdirSync(FAILURES, { recursive: true });
+      const file = `${FAILURES}/${task.name.replace(/[^\w]+/g, '-')}.png`;
+      await page.screenshot({ path: file }).catch(() => undefined);
+      console.error(`Picture: ${file}`, ...problems);
+      await browser.close();
+    });
+    await provide(page);
+    if (task.result?.state !== 'fail') await browser.close();
+  },
+
+  open: async ({ page, sandbox }, provide) => {
+    await provide(async ({ path = '/', ...start } = {}) => {
+      const query = new URLSearchParams(Object.entries(start));
+      await page.goto(`${sandbox.url}${path}${query.size ? `?${query}` : ''}`);
+    });
+  },
+});
+
+export { expect } from 'vitest';

@@ -1,0 +1,16 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+/** Flow tests: the browser build in Chromium, against a sandbox of its own for each test. */
+export default defineConfig({
+  resolve: { alias: { '@': fileURLToPath(new URL('../src', import.meta.url)) } },
+  test: {
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    include: ['tests/**/*.flow.ts'],
+    environment: 'node',
+    globalSetup: ['tests/harness/browser.ts'],
+    testTimeout: 40_000,
+    hookTimeout: 40_000,
+    maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '75%',
+  },
+});
