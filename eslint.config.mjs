@@ -49,6 +49,8 @@ export default [
         },
       ],
       '@typescript-eslint/no-explicit-any': 'error',
+      // A constant record and the type of its values share a name. The compiler finds real doubles.
+      '@typescript-eslint/no-redeclare': 'off',
     },
   },
 ];
