@@ -1,0 +1,7 @@
+import type { Example } from './example';
+
+/** Every component's examples, by the name in the address: `/gallery?c=Type`. */
+export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
+  Colours: () => import('./ColoursGallery'),
+  Type: () => import('./TypeGallery'),
+};
