@@ -3,12 +3,16 @@ import { installPhoneControls } from '@/platform/phone';
 
 installPhoneControls();
 
-const TavioApp = lazy(() => import('./TavioApp').then((root) => ({ default: root.TavioApp })));
+const Shown = lazy(async () =>
+  location.pathname === '/gallery'
+    ? { default: (await import('@/gallery')).GalleryScreen }
+    : { default: (await import('./TavioApp')).TavioApp },
+);
 
 export function Entry() {
   return (
     <Suspense>
-      <TavioApp />
+      <Shown />
     </Suspense>
   );
 }
