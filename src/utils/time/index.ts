@@ -1,0 +1,4 @@
+export * from './activityHistoryDateRange';
+export * from './dateFormat';
+export * from './relativeTime';
+export * from './timeGaps';
