@@ -1,0 +1,90 @@
+export interface VosselArtist {
+  /** The artist's key, the same text as the artist's id. */
+  name: string;
+  category: 'A' | 'B';
+}
+
+/** The design that every copy of a collection shares. */
+interface VosselDesign {
+  collectionId: string;
+  /** The collection number printed on the card. */
+  collectionNo: string;
+  season: string;
+  member: string;
+  /** The card rules know "First", "Basic", "Premier", "Special" and "Motion". */
+  class: string;
+  frontImage: string;
+  backImage: string;
+  /** Video of a motion card. */
+  frontMedia?: string;
+  textColor: string;
+  thumbnailImage: string;
+  /** Names of the card's artists; the first one names the mark on the back. */
+  artists: string[];
+  bandImageUrl?: string;
+}
+
+/** A card as every card view draws it. */
+export interface Vossel extends VosselDesign {
+  accentColor: string;
+  backgroundColor: string;
+  /** 0 where the record stands for a collection rather than one copy. */
+  tokenId: number;
+  vosselNo: number;
+  vunoAmount: number;
+  /** Empty when the source record has none. */
+  tokenAddress: string;
+  /** Without an artist the faces show no number and no band. */
+  artist?: VosselArtist;
+}
+
+export const VosselNonTransferableReason = {
+  MINT_PENDING: 'mint-pending',
+  USED_FOR_GRID: 'used-for-grid',
+  CHALLENGE_REWARD: 'challenge-reward',
+  WELCOME_VOSSEL: 'welcome-vossel',
+} as const;
+
+export type VosselNonTransferableReason =
+  (typeof VosselNonTransferableReason)[keyof typeof VosselNonTransferableReason];
+
+/** One copy that the user owns. */
+export interface VosselEntity extends Vossel {
+  /** Copies of this collection that the user owns. */
+  count: number;
+  transferable: boolean;
+  isTransferable: boolean;
+  usedForGrid: boolean;
+  mintedAt: string;
+  receivedAt: string;
+  /** The copy that this one is paired with as a lenticular. */
+  lenticularPairTokenId?: number;
+  isLenticular: boolean;
+  nonTransferableReason?: VosselNonTransferableReason;
+  isPined: boolean;
+}
+
+/** One copy inside a collection's cell. */
+export interface VosselCopy {
+  /** The token id. */
+  vosselId: number;
+  vosselNo: number;
+  /** Received less than 24 hours ago. */
+  isNew: boolean;
+  isLenticular: boolean;
+}
+
+/** One cell of the card grid: all copies of a collection that the user owns. */
+export interface VosselCollection extends VosselDesign {
+  artist: VosselArtist;
+  /** Copies listed in `vossels`. */
+  count: number;
+  /** Copies as the server counts them. */
+  vosselCount: number;
+  isNew: boolean;
+  isLenticular: boolean;
+  isPined: boolean;
+  /** How many of the artist's collections the user has pinned; the same in every cell of a list. */
+  pinedVosselCount: number;
+  vossels: VosselCopy[];
+}

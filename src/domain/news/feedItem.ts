@@ -1,0 +1,16 @@
+/** One item of the news feed, as the server sends it and the feed screens hold it. */
+export interface IFeedItem {
+  data: {
+    id: number | string;
+    /** The author's name. */
+    artist: string;
+    body?: string;
+    createdAt: string;
+    /** External link of the post. */
+    url?: string;
+    totalLikeCount: number;
+  };
+  artist?: { logoImageUrl: string };
+  images: { thumbnail: string; original: string }[];
+  isLiked?: boolean;
+}
