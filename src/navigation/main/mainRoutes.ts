@@ -1,0 +1,135 @@
+import type {
+  NativeStackNavigationOptions,
+  NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { lazy, type ComponentType } from 'react';
+import { ScreenPaths, type ScreenPath } from '../links/vocabulary';
+import type { MainStackParamList } from './params';
+
+export type MainRouteName = keyof MainStackParamList;
+
+/** What the screen of a route receives: `MainScreenProps<'Detail'>`. */
+export type MainScreenProps<Name extends MainRouteName> = NativeStackScreenProps<
+  MainStackParamList,
+  Name
+>;
+
+interface MainRoute<Name extends MainRouteName> {
+  /** Loads on the first visit. */
+  screen: ComponentType<MainScreenProps<Name>>;
+  /** The path by which links reach the route. */
+  linkPath?: ScreenPath | '';
+  options?: NativeStackNavigationOptions;
+  initialParams?: Partial<MainStackParamList[Name]>;
+}
+
+/** Stands in for the screens of features that are not there yet. */
+const soon = lazy(() => import('./ComingSoonScreen'));
+
+const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
+
+/** Every page of a signed-in user. The navigator and the links both read this table. */
+export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
+  BottomTabNavigator: { screen: soon, linkPath: '' },
+  MarketingConsentOptIn: { screen: soon },
+  ArtistFollow: { screen: soon },
+  ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
+  ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
+  Detail: { screen: soon, linkPath: ScreenPaths.VOSSEL_DETAIL },
+  SendVossel: { screen: soon },
+  TransactionResultScreen: { screen: soon, options: noBackGesture },
+  MyAccount: { screen: soon },
+  MintGuide: { screen: soon },
+  MintMain: { screen: soon },
+  SpinScreen: { screen: soon, linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN },
+  SpinSelectCardScreen: { screen: soon, options: noBackGesture },
+  SpinOtherCardScreen: { screen: soon },
+  SpinSendErrorScreen: { screen: soon, options: noBackGesture },
+  SingleViewOnboardingScreen: { screen: soon },
+  ActivityFullWebviewScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_DETAIL },
+  RankingScreen: { screen: soon },
+  MyBadgeScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE },
+  MyBadgeDetailScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL },
+  ActivityHistoryScreen: { screen: soon },
+  MyVosselScreen: { screen: soon },
+  EditUserProfileScreen: { screen: soon },
+  EditIntroductionScreen: { screen: soon },
+  SearchProfileScreen: { screen: soon },
+  OtherUserProfileScreen: { screen: soon },
+  ActivitySendCollectionSelectScreen: { screen: soon },
+  ActivitySendVosselsInCollectionSelectScreen: { screen: soon },
+  MyPage: { screen: soon, linkPath: ScreenPaths.MY },
+  EditProfileScreen: { screen: soon },
+  MyQRCodeScreen: { screen: soon },
+  EditNicknameScreen: { screen: soon },
+  PointDetailScreen: { screen: soon },
+  ExternalAccountConnectScreen: { screen: soon },
+  TwitterPostVerificationScreen: { screen: soon, linkPath: ScreenPaths.TWITTER_HOT_POST },
+  ProfilePrivacySettingScreen: { screen: soon },
+  LenticularPreview: { screen: soon },
+  TopLoaderScreen: { screen: soon },
+  VoteClosed: { screen: soon, options: { presentation: 'transparentModal' } },
+  SolvaneOnboarding: { screen: soon },
+  SolvaneDescription: { screen: soon, linkPath: ScreenPaths.SOLVANE_DETAIL },
+  SolvaneResult: { screen: soon },
+  SolvanePollChooseOptionSingle: { screen: soon },
+  SolvanePollDecideVunoAmount: { screen: soon },
+  PastSolvaneScreen: { screen: soon },
+  NativeVideoPlayer: { screen: soon },
+  NewsTavioExclusiveListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_TAVIO_EXCLUSIVE },
+  NewsFeedListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED },
+  NewsFeedDetailScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED_DETAIL },
+  AttendanceChallengeResultScreen: { screen: soon },
+  EtiquetteCameraScreen: {
+    screen: soon,
+    linkPath: ScreenPaths.PROOFSHOTS,
+    options: noBackGesture,
+    initialParams: { vosselToOverlay: null },
+  },
+  EtiquetteResultScreen: { screen: soon },
+  MimoraPostingScreen: { screen: soon },
+  MimoraPostingMetadataScreen: { screen: soon },
+  MimoraFeedScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_FEED },
+  MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
+  ManualClaimScreen: { screen: soon },
+  WebLogin: { screen: soon, linkPath: ScreenPaths.WEB_LOGIN },
+  MelodexDetailScreen: { screen: soon },
+  MelodexDownloadScreen: { screen: soon },
+  MelodexTrackScreen: { screen: soon },
+  ShopDetail: { screen: soon },
+  LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
+  LiveVideoScreen: { screen: soon, linkPath: ScreenPaths.LIVE_VIDEO },
+  LiveSlotConnectScreen: { screen: soon },
+  Shop: { screen: soon, linkPath: ScreenPaths.SHOP },
+  LiveMembershipScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP },
+  LiveMembershipPromotionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION },
+  VosselsInCollectionScreen: { screen: soon },
+  ProofshotCollectionSelectScreen: { screen: soon },
+  EditProfileCollectionSelectScreen: { screen: soon },
+  SpinCollectionSelectScreen: { screen: soon },
+  SpinVosselsInCollectionSelectScreen: { screen: soon },
+  DetailLenticularCollectionSelectScreen: { screen: soon },
+  DetailLenticularVosselsInCollectionSelectScreen: { screen: soon },
+  TopLoaderCollectionSelectScreen: { screen: soon },
+  MultipleLenticularCollectionSelectScreen: { screen: soon },
+  MultipleLenticularVosselsInCollectionSelectScreen: { screen: soon },
+  UnitGridScreen: { screen: soon },
+  BasicGridComplete: { screen: soon, options: noBackGesture },
+  UnitGridResultScreen: { screen: soon, options: noBackGesture },
+  LiveVosselGalleryScreen: { screen: soon },
+  LiveVosselCropScreen: { screen: soon },
+  LiveVosselDecoScreen: { screen: soon },
+  LiveVosselResultScreen: { screen: soon },
+  RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
+  RoomPostMediaDetailScreen: { screen: soon },
+  RoomPostDetailScreen: { screen: soon, linkPath: ScreenPaths.ROOM_POST_DETAIL },
+  OfflineEventListScreen: { screen: soon, linkPath: ScreenPaths.OFFLINE_EVENT_LIST },
+  OfflineEventFormScreen: { screen: soon },
+  NoticeListScreen: { screen: soon, linkPath: ScreenPaths.NOTICE },
+  NoticeDetailScreen: { screen: soon },
+  NoticeMediaDetailScreen: { screen: soon },
+  AttendanceGridOnboardingSelectMemberScreen: { screen: soon },
+  AttendanceGridOnboardingMissionScreen: { screen: soon },
+  AttendanceGridOnboardingGuideScreen: { screen: soon },
+  AttendanceClassOnboardingScreen: { screen: soon },
+};

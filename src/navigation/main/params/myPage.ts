@@ -1,0 +1,15 @@
+import type { Vossel } from '@/domain/cards/vossel';
+import type { AttendanceMissionParams } from './common';
+
+export type MyPageRoutes = {
+  MarketingConsentOptIn: { from: 'signup' | 'send' | 'solvane' | 'collect' };
+  MyAccount: undefined;
+  MyPage: undefined;
+  EditProfileScreen: { vossel: Vossel; onPressRetry?: () => void };
+  MyQRCodeScreen: undefined;
+  EditNicknameScreen: { nickname: string };
+  PointDetailScreen: undefined;
+  ExternalAccountConnectScreen: AttendanceMissionParams | undefined;
+  TwitterPostVerificationScreen: undefined;
+  ProfilePrivacySettingScreen: undefined;
+};

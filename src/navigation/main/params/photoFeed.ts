@@ -1,0 +1,39 @@
+import type { Post } from '@/domain/photo-feed/post';
+import type { AttendanceMissionParams, Id } from './common';
+
+/** Either posts that the opener holds, or, from a link, the id to read one by. */
+export interface MimoraFeedScreenParams {
+  /** One post to page around, or the whole list to show. */
+  post?: Post | Post[];
+  feedFrom?:
+    | 'main_carousel'
+    | 'best_carousel'
+    | 'vertical_list'
+    | 'post'
+    | 'archive'
+    | 'my'
+    | 'deeplink'
+    | 'live';
+  /** Where to start in a given list. */
+  initialIndex?: number;
+  /** Runs after the screen has gone back because its last post was removed. */
+  onDeleteSuccess?: () => void;
+  filter?: 'NEWEST' | 'OLDEST' | 'LIKES';
+  artistMemberIds?: number[];
+  filterTagIds?: number[];
+  id?: Id;
+  from?: string;
+  type?: 'best' | 'archive' | 'my';
+  archiveNo?: Id;
+}
+
+type PostingMissionParams = Omit<AttendanceMissionParams, 'isShowCoachMarks'>;
+
+export type PhotoFeedRoutes = {
+  MimoraPostingScreen: PostingMissionParams | undefined;
+  MimoraPostingMetadataScreen: PostingMissionParams & {
+    imgData: { uri: string; type: string; name: string };
+  };
+  MimoraFeedScreen: MimoraFeedScreenParams;
+  MimoraMyScreen: undefined;
+};

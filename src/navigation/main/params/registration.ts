@@ -1,0 +1,16 @@
+import type { AlbumTrackRes, MelodexInfo } from '@/domain/albums/album';
+
+export type RegistrationRoutes = {
+  /** `from` is the tab of the collection that was showing. */
+  MintGuide: { from: string };
+  MintMain: { from: string };
+  MelodexDetailScreen: { melodex: MelodexInfo; trackList: AlbumTrackRes[] };
+  MelodexDownloadScreen: {
+    melodex: MelodexInfo;
+    /** The step to start with: confirm, duplicated, progress or complete. */
+    type: 0 | 1 | 2 | 3;
+    /** Read from the album's QR code. */
+    serial?: string;
+  };
+  MelodexTrackScreen: undefined;
+};
