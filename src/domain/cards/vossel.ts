@@ -1,7 +1,9 @@
+import type { TavioArtistCategory } from '@/constants/enumerations';
+
 export interface VosselArtist {
   /** The artist's key, the same text as the artist's id. */
   name: string;
-  category: 'A' | 'B';
+  category: TavioArtistCategory;
 }
 
 /** The design that every copy of a collection shares. */

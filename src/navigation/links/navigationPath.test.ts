@@ -14,6 +14,7 @@ function resolve(path: string) {
   let params: object | undefined;
   for (let state: State = isValidDeeplink(path).state; state;) {
     const route = state.routes[0];
+    if (!route) break;
     routes.push(route.name);
     params = route.params;
     state = route.state as State;

@@ -1,3 +1,4 @@
+import type { DownloadStep } from '@/constants/enumerations';
 import type { AlbumTrackRes, MelodexInfo } from '@/domain/albums/album';
 
 export type RegistrationRoutes = {
@@ -7,8 +8,8 @@ export type RegistrationRoutes = {
   MelodexDetailScreen: { melodex: MelodexInfo; trackList: AlbumTrackRes[] };
   MelodexDownloadScreen: {
     melodex: MelodexInfo;
-    /** The step to start with: confirm, duplicated, progress or complete. */
-    type: 0 | 1 | 2 | 3;
+    /** The step to start with. */
+    type: DownloadStep;
     /** Read from the album's QR code. */
     serial?: string;
   };
