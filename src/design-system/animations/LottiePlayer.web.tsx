@@ -1,0 +1,62 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { LottiePlayerProps } from './LottiePlayerProps';
+import { readAnimation } from './source';
+
+/** Plays a vector animation from its first frame as soon as it is shown. */
+export function LottiePlayer({
+  source,
+  loop = true,
+  resizeMode = 'contain',
+  style,
+  onAnimationFinish,
+  ref,
+}: LottiePlayerProps) {
+  const box = useRef<View>(null);
+  const player = useRef<AnimationItem>(undefined);
+  const finish = useEffectEvent(() => onAnimationFinish?.());
+  const picture = typeof source === 'function' ? undefined : source.svg;
+
+  useImperativeHandle(ref, () => ({ play: () => player.current?.play() }), []);
+
+  useEffect(() => {
+    if (picture) return;
+    let removed = false;
+    const start = async () => {
+      // The player is large, so it is fetched with the first animation that needs it.
+      const [{ default: lottie }, animationData] = await Promise.all([
+        import('lottie-web/build/player/lottie_light'),
+        readAnimation(source),
+      ]);
+      if (removed) return;
+      player.current = lottie.loadAnimation({
+        container: box.current as unknown as Element,
+        renderer: 'svg',
+        loop,
+        animationData,
+        rendererSettings: {
+          preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
+      });
+      player.current.addEventListener('complete', finish);
+    };
+    start().catch(() => !removed && finish());
+    return () => {
+      removed = true;
+      player.current?.destroy();
+    };
+  }, [source, picture, loop, resizeMode]);
+
+  return (
+    <View ref={box} style={style}>
+      {picture && (
+        <img
+          alt=""
+          src={`data:image/svg+xml,${encodeURIComponent(picture)}`}
+          style={{ width: '100%', height: '100%', objectFit: resizeMode }}
+        />
+      )}
+    </View>
+  );
+}

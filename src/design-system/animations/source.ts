@@ -1,0 +1,19 @@
+/** A vector animation in the Lottie JSON format. */
+export interface AnimationData {
+  v: string;
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  assets: object[];
+  layers: object[];
+  /** The same animation as a moving SVG picture, which a browser plays without a player. */
+  svg?: string;
+}
+
+/** An animation's data, or how to read it when it is needed. */
+export type AnimationSource = AnimationData | (() => Promise<{ default: AnimationData }>);
+
+export const readAnimation = async (source: AnimationSource): Promise<AnimationData> =>
+  typeof source === 'function' ? (await source()).default : source;
