@@ -1,5 +1,13 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+
+/**
+ * The native build embeds the settings of its flavour, from the JSON file that TAVIO_SETTINGS names:
+ * `{ "public": { "BUILD_ENV": "PROD", … }, "protected": { … } }`. Such files stay out of the repository.
+ */
+const settingsFile = process.env.TAVIO_SETTINGS;
+const settings: unknown = settingsFile ? JSON.parse(readFileSync(settingsFile, 'utf8')) : {};
 
 const config: ExpoConfig = {
   name: 'Tavio',
@@ -7,13 +15,20 @@ const config: ExpoConfig = {
   version,
   scheme: 'tavio',
   orientation: 'portrait',
-  userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
   platforms: ['android', 'web'],
   android: {
     package: 'app.tavio',
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.VIBRATE',
+      'com.google.android.gms.permission.AD_ID',
+    ],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-secure-store', './scripts/android/withLinkQueries.js'],
+  extra: { settings },
   experiments: { reactCompiler: true },
 };
 

@@ -1,0 +1,51 @@
+import { parseArgs } from 'node:util';
+import { chromium } from 'playwright-core';
+import { startSandbox } from '../sandbox/server';
+import { chromiumPath } from './chromium.mjs';
+import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
+
+/**
+ * Saves a picture of any screen:
+ *   npm run look -- "tavio://collect" out.png --as fan@tavio.test --lang ko --width 360
+ * An address that begins with "/" is a page of the build, such as "/gallery".
+ */
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    as: { type: 'string' },
+    lang: { type: 'string' },
+    width: { type: 'string', default: '390' },
+    height: { type: 'string', default: '844' },
+    wait: { type: 'string', default: '600' },
+  },
+});
+
+async function look(target = '', file = 'look.png') {
+  await buildIfStale();
+  const sandbox = await startSandbox({ port: 0, webBuild: WEB_BUILD });
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  const page = await browser.newPage({
+    viewport: { width: Number(values.width), height: Number(values.height) },
+    deviceScaleFactor: 2,
+  });
+  page.on('pageerror', (error) => console.error(error.message));
+
+  const isPage = target.startsWith('/');
+  const address = new URL(isPage ? target : '/', sandbox.url);
+  if (target && !isPage) address.searchParams.set('link', target);
+  if (values.as) address.searchParams.set('as', values.as);
+  if (values.lang) address.searchParams.set('lang', values.lang);
+  await page.goto(address.href);
+  if (!isPage) await page.locator('#launch').waitFor({ state: 'detached' });
+  await page.waitForTimeout(Number(values.wait));
+  await page.screenshot({ path: file });
+  console.log(file);
+
+  await browser.close();
+  await sandbox.close();
+}
+
+look(...positionals).catch((error: unknown) => {
+  console.error(error);
+  process.exit(1);
+});
