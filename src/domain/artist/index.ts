@@ -1,0 +1,2 @@
+export * from './Artist';
+export type * from './records';

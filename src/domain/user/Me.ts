@@ -1,0 +1,45 @@
+import type {
+  FollowingArtistDto,
+  ProfileImage,
+  UserDetailDto,
+  UserDetailWithFollowingArtistDto,
+} from './records';
+
+export interface FollowingArtist extends FollowingArtistDto {
+  vunoAddress: string;
+}
+
+/** The signed-in user as the app holds them. */
+export interface Me extends Omit<
+  UserDetailDto,
+  'profileImageUrl' | 'marketingConsentDate' | 'createdAt' | 'followingArtists' | 'profile'
+> {
+  profileImageUrl: string;
+  /** Absent without marketing consent. */
+  marketingConsentDate?: Date;
+  createdAt: Date;
+  followingArtists: FollowingArtist[];
+  /** The profile image for each artist. */
+  profile: { artistName: string; image: ProfileImage }[];
+}
+
+export function userDetailWithFollowingArtistDtoToMe({
+  profile: user,
+}: UserDetailWithFollowingArtistDto): Me {
+  return {
+    ...user,
+    profileImageUrl: user.profileImageUrl ?? '',
+    marketingConsentDate: user.marketingConsentDate
+      ? new Date(user.marketingConsentDate)
+      : undefined,
+    createdAt: new Date(user.createdAt),
+    followingArtists: user.followingArtists.map((artist) => ({
+      ...artist,
+      vunoAddress: artist.contracts?.Vuno ?? '',
+    })),
+    profile: (user.profile ?? []).map(({ artistId, image }) => ({
+      artistName: artistId,
+      image: { thumbnail: image?.thumbnail ?? '', original: image?.original ?? '' },
+    })),
+  };
+}

@@ -1,0 +1,2 @@
+export * from './Me';
+export type * from './records';
