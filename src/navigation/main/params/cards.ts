@@ -1,4 +1,4 @@
-import type { Vossel, VosselCollection, VosselCopy, VosselEntity } from '@/domain/cards/vossel';
+import type { Vossel, VosselCollection, VosselCopy, VosselEntity } from '@/domain/cards';
 import type { AttendanceMissionParams, Id, LogParams } from './common';
 
 export interface DetailParams extends AttendanceMissionParams {

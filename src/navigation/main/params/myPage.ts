@@ -1,4 +1,4 @@
-import type { Vossel } from '@/domain/cards/vossel';
+import type { Vossel } from '@/domain/cards';
 import type { AttendanceMissionParams } from './common';
 
 export type MyPageRoutes = {

@@ -1,4 +1,4 @@
-import type { IFeedItem } from '@/domain/news/feedItem';
+import type { IFeedItem } from '@/domain/news';
 import type { Id, LogParams, MediaEntry } from './common';
 
 export type NewsRoutes = {

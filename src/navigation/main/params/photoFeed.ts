@@ -1,4 +1,4 @@
-import type { Post } from '@/domain/photo-feed/post';
+import type { Post } from '@/domain/photoFeed';
 import type { AttendanceMissionParams, Id } from './common';
 
 /** Either posts that the opener holds, or, from a link, the id to read one by. */

@@ -1,5 +1,5 @@
 import type { DownloadStep } from '@/constants/enumerations';
-import type { AlbumTrackRes, MelodexInfo } from '@/domain/albums/album';
+import type { AlbumTrackRes, MelodexInfo } from '@/domain/albums';
 
 export type RegistrationRoutes = {
   /** `from` is the tab of the collection that was showing. */

@@ -1,4 +1,4 @@
-import type { ShopProduct } from '@/domain/shop/product';
+import type { ShopProduct } from '@/domain/shop';
 import type { AttendanceMissionParams, Id } from './common';
 
 export interface ShopParams {

@@ -1,4 +1,4 @@
-import type { Vossel } from '@/domain/cards/vossel';
+import type { Vossel } from '@/domain/cards';
 import type { Id } from './common';
 
 export type SpinRoutes = {

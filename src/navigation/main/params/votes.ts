@@ -1,4 +1,4 @@
-import type { PollChoice, PollInfo } from '@/domain/votes/poll';
+import type { PollChoice, PollInfo } from '@/domain/votes';
 import type { AttendanceMissionParams, Id } from './common';
 
 export interface TransactionResultParams {
