@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import Module from 'node:module';
 
 // The alias of `react-native` also has to hold for packages that Node loads with `require`.

@@ -1,3 +1,7 @@
+/** Errors of the browser's own kinds included, and those that come from another frame. */
+const isError = (value: object): value is Error =>
+  /Error|Exception/.test(Object.prototype.toString.call(value));
+
 /**
  * An error's own fields are left out: an HTTP failure carries its whole request, with the bearer
  * token in its headers.
@@ -16,7 +20,7 @@ function renderRecord(record: object): string {
     if (typeof value !== 'object' || value === null) return value;
     if (seen.has(value)) return '[repeated]';
     seen.add(value);
-    if (value instanceof Error) return renderError(value);
+    if (isError(value)) return renderError(value);
     if (value instanceof Map || value instanceof Set) return [...value];
     return value;
   });
@@ -25,9 +29,8 @@ function renderRecord(record: object): string {
 /** Any value as the text of a log line. Never throws. */
 export function renderValue(value: unknown): string {
   try {
-    if (value instanceof Error) return renderError(value);
-    if (typeof value === 'object' && value !== null) return renderRecord(value);
-    return String(value);
+    if (typeof value !== 'object' || value === null) return String(value);
+    return isError(value) ? renderError(value) : renderRecord(value);
   } catch {
     return '[unreadable]';
   }

@@ -1,0 +1,4 @@
+export * from './asyncStorageHooks';
+export * from './localAsyncStorage';
+export * from './storageKeys';
+export * from './storedJson';
