@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import androidFonts from './src/design-system/fonts/androidFonts.json';
 
 /**
  * The native build embeds the settings of its flavour, from the JSON file that TAVIO_SETTINGS names:
@@ -27,7 +28,11 @@ const config: ExpoConfig = {
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-secure-store', './scripts/android/withLinkQueries.js'],
+  plugins: [
+    'expo-secure-store',
+    './scripts/android/withLinkQueries.js',
+    ['expo-font', { android: { fonts: androidFonts } }],
+  ],
   extra: { settings },
   experiments: { reactCompiler: true },
 };

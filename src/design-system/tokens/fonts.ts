@@ -1,3 +1,5 @@
+import '../fonts/registerFonts';
+
 /** The registered font families by weight. */
 export const fonts = {
   halvarBold700: 'HalvarBreit-Bd',

@@ -10,7 +10,7 @@ declare global {
 export function installPhoneControls(): void {
   window.phone = simulatedPhone;
   // `/?as=…&link=…` holds for one start: loading the page again goes on as the phone then is.
-  if (location.search) history.replaceState(null, '', location.pathname);
+  if (location.pathname === '/') history.replaceState(null, '', location.pathname);
   window.addEventListener('keydown', (event) => {
     if (event.key === 'Escape' && simulatedPhone.back()) event.preventDefault();
   });

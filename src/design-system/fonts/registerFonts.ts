@@ -1,0 +1,2 @@
+// The native build embeds the fonts, so there is nothing to register on a phone.
+export {};
