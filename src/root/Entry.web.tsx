@@ -1,18 +1,17 @@
 import { lazy, Suspense } from 'react';
 import { installPhoneControls } from '@/platform/phone';
+import { TavioApp } from './TavioApp';
 
 installPhoneControls();
 
-const Shown = lazy(async () =>
-  location.pathname === '/gallery'
-    ? { default: (await import('@/gallery')).GalleryScreen }
-    : { default: (await import('./TavioApp')).TavioApp },
-);
+const Gallery = lazy(async () => ({ default: (await import('@/gallery')).GalleryScreen }));
 
+/** The browser build also holds the gallery of components, at an address of its own. */
 export function Entry() {
+  if (location.pathname !== '/gallery') return <TavioApp />;
   return (
     <Suspense>
-      <Shown />
+      <Gallery />
     </Suspense>
   );
 }
