@@ -1,0 +1,31 @@
+import { create, type StoreApi } from 'zustand';
+import type { ValueOf } from '@/utils/constantRecord';
+
+/** Where the user stands in the sign-in flow. The order counts: 1 to 4 are the sign-in screens. */
+export const UserAuthState = {
+  USER_DATA_LOADING: 0,
+  USER_NO_DATA: 1,
+  USER_TOKEN_EXPIRED: 2,
+  USER_NEED_UPDATE_NICKNAME_BIRTH: 3,
+  USER_NEED_SIGNUP: 4,
+  USER_NEED_ONBOARDING: 5,
+  USER_ONBOARDED: 6,
+} as const;
+export type UserAuthState = ValueOf<typeof UserAuthState>;
+
+interface AuthState {
+  userState: UserAuthState;
+  /** The access token in memory. Only the token holder reads and writes it. */
+  tavioToken: string | null;
+  setUserState(userState: UserAuthState): void;
+  resetAuth(): void;
+}
+
+/** The session. It lives here and not among the other stores because the HTTP client ends it. */
+export const useAuthStore = create<AuthState>()((set) => ({
+  userState: UserAuthState.USER_DATA_LOADING,
+  tavioToken: null,
+  setUserState: (userState) => set({ userState }),
+  resetAuth: () => set({ userState: UserAuthState.USER_NO_DATA, tavioToken: null }),
+}));
+export const AuthStore: StoreApi<AuthState> = useAuthStore;

@@ -1,0 +1,1 @@
+export { AuthStore, useAuthStore, UserAuthState } from './AuthStore';

@@ -1,0 +1,2 @@
+export { createMutex, type Mutex } from './createMutex';
+export { tokenContainer } from './tokenContainer';
