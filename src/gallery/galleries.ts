@@ -3,5 +3,6 @@ import type { Example } from './example';
 /** Every component's examples, by the name in the address: `/gallery?c=Type`. */
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
   Colours: () => import('./ColoursGallery'),
+  Pictures: () => import('./PicturesGallery'),
   Type: () => import('./TypeGallery'),
 };
