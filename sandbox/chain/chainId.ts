@@ -1,0 +1,2 @@
+/** The test network, which development builds use. */
+export const CHAIN_ID = 11_124;

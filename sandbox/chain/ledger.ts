@@ -1,0 +1,78 @@
+import type { Address, Hex } from './accounts';
+import type { ChainSeed } from './seed';
+
+export interface CardTransfer {
+  tokenId: number;
+  /** None for a card that was just minted. */
+  from?: Address;
+  to: Address;
+}
+
+export interface TokenTransfer {
+  vunoTokenId: number;
+  amount: number;
+  /** None for tokens that were just minted. */
+  from?: Address;
+  /** None for tokens that were burned. */
+  to?: Address;
+}
+
+export interface Ballot {
+  vunoTokenId: number;
+  pollId: number;
+  voter: Address;
+  /** The candidate's place in the poll's list. */
+  candidate: number;
+  amount: number;
+}
+
+export interface Vote extends Ballot {
+  /** Stands for the choice on the chain until the poll is counted. */
+  hash: Hex;
+  /** Milliseconds. */
+  at: number;
+}
+
+/**
+ * Who owns what and who voted how, kept up from the events of the contracts, so that the server's
+ * answers can list a wallet without asking the chain card by card.
+ */
+export class Ledger {
+  readonly votes: Vote[] = [];
+  private readonly owners = new Map<number, Address>();
+  private readonly cards = new Map<Address, Set<number>>();
+  private readonly balances = new Map<string, number>();
+
+  constructor({ cards, tokens }: ChainSeed) {
+    cards.forEach(({ owner }, index) => this.moveCard({ tokenId: index + 1, to: owner }));
+    tokens.forEach(({ owner, ...tokens }) => this.moveTokens({ ...tokens, to: owner }));
+  }
+
+  ownerOf(tokenId: number): Address | undefined {
+    return this.owners.get(tokenId);
+  }
+
+  /** Token ids, the latest received last. */
+  cardsOf(owner: Address): number[] {
+    return [...(this.cards.get(owner) ?? [])];
+  }
+
+  vunoBalance(owner: Address, vunoTokenId: number): number {
+    return this.balances.get(`${owner}/${vunoTokenId}`) ?? 0;
+  }
+
+  moveCard({ tokenId, from, to }: CardTransfer): void {
+    if (from) this.cards.get(from)?.delete(tokenId);
+    this.owners.set(tokenId, to);
+    const owned = this.cards.get(to);
+    if (owned) owned.add(tokenId);
+    else this.cards.set(to, new Set([tokenId]));
+  }
+
+  moveTokens({ vunoTokenId, amount, from, to }: TokenTransfer): void {
+    const add = (owner: Address, change: number) =>
+      this.balances.set(`${owner}/${vunoTokenId}`, this.vunoBalance(owner, vunoTokenId) + change);
+    if (from) add(from, -amount);
+    if (to) add(to, amount);
+  }
+}

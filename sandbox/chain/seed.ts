@@ -1,0 +1,24 @@
+import type { Address } from './accounts';
+
+export interface PollSeed {
+  vunoTokenId: number;
+  /** The poll's id on the vote contract. */
+  pollId: number;
+  title: string;
+  candidates: string[];
+  /** Milliseconds. */
+  startAt: number;
+  endAt: number;
+  minimumAmount?: number;
+}
+
+/** What the chain holds when the sandbox starts. */
+export interface ChainSeed {
+  /**
+   * The cards in the order of their token ids, which count up from 1. Keep a person's cards
+   * together: a row of cards of one owner costs no more than one card.
+   */
+  cards: { owner: Address; transferable?: boolean }[];
+  tokens: { owner: Address; vunoTokenId: number; amount: number }[];
+  polls: PollSeed[];
+}

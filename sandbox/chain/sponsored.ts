@@ -1,0 +1,2 @@
+import { fromRlp, hexToBigInt, recoverTypedDataAddress, type TypedDataDefinition } from 'viem';
+import { getGeneralPaymasterInput } from 'viem/zksync';
