@@ -1,4 +1,5 @@
 import type { BrowserStart } from '@/platform/phone/start';
+import { chainSettings } from './chain/contracts/addresses';
 import type { World } from './world';
 
 /**
@@ -14,7 +15,8 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       WEB_SHOP_URL: `${url}/web-shop`,
       SERVICES_URL: url,
       STATIC_ASSET_URL: url,
-      ABSTRACT_PUBLIC_RPC_URL: `${url}/chain/rpc`,
+      ABSTRACT_TEST_RPC_URL: `${url}/chain/rpc`,
+      ...chainSettings,
       STORE_PAGE_URL: `${url}/pages/store.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
       APPSFLYER_ONELINK_URL: 'https://go.tavio.test',

@@ -6,8 +6,9 @@ export const HostConfig = {
   STATIC_ASSET_URL: settings.get('STATIC_ASSET_URL'),
   /** The host, without scheme, of the service that serves pictures in the display's density. */
   IMAGE_DELIVERY_HOST: settings.get('IMAGE_DELIVERY_HOST'),
-  /** The public chain endpoint. */
-  ABSTRACT_PUBLIC_RPC_URL: settings.get('ABSTRACT_PUBLIC_RPC_URL'),
+  /** The public endpoints of the main and of the test chain. */
+  ABSTRACT_MAIN_RPC_URL: settings.get('ABSTRACT_MAIN_RPC_URL'),
+  ABSTRACT_TEST_RPC_URL: settings.get('ABSTRACT_TEST_RPC_URL'),
   /** The app's page in the phone's store. */
   STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
   /** Where the updater asks for a newer script bundle. */

@@ -1,2 +1,0 @@
-import { fromRlp, hexToBigInt, recoverTypedDataAddress, type TypedDataDefinition } from 'viem';
-import { getGeneralPaymasterInput } from 'viem/zksync';

@@ -1,0 +1,28 @@
+import { createPublicClient, http, type Hash } from 'viem';
+import { ABSTRACT_PUBLIC_RPC_URL } from '../network';
+import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
+import { chain } from './chain';
+
+const POLL_MS = 1000;
+
+/**
+ * Asks until the transaction lies under enough blocks. A phone that was offline or asleep in
+ * between only asks later: tries count, not time.
+ */
+export async function waitForReceipt(
+  hash: Hash,
+  { confirmations, tries }: { confirmations: bigint; tries: number },
+) {
+  const client = createPublicClient({ chain, transport: http(ABSTRACT_PUBLIC_RPC_URL) });
+  for (let attempt = 0; attempt < tries; attempt += 1) {
+    if (attempt > 0) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    try {
+      const receipt = await client.getTransactionReceipt({ hash });
+      const height = await client.getBlockNumber({ cacheTime: 0 });
+      if (height - receipt.blockNumber + 1n >= confirmations) return receipt;
+    } catch {
+      // Not in a block yet, or the endpoint is out of reach.
+    }
+  }
+  throw new TransactionOutcomeUnknownError(hash);
+}
