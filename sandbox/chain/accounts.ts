@@ -33,11 +33,11 @@ export function accountOf(name: string): Account {
   return account;
 }
 
-/** The wallet that the login service makes for a person at sign-up. */
-export const walletOf = (userId: number | string) => accountOf(`user/${userId}`);
+/** The wallet that the login service makes for a person at the first sign-in. */
+export const walletOf = (email: string) => accountOf(`user/${email.toLowerCase()}`);
 
 /** The wallet of the outside provider that a person linked instead. */
-export const linkedWalletOf = (userId: number | string) => accountOf(`linked/${userId}`);
+export const linkedWalletOf = (email: string) => accountOf(`linked/${email.toLowerCase()}`);
 
 /** The server's own accounts. */
 export const serverAccounts = {

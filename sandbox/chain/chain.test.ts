@@ -216,9 +216,9 @@ test('a vote spends tokens once, counts after the end and burns them', async () 
 
   await expect(chain.countPoll(1, 7)).rejects.toThrow('SolvaneV1 refuses reveal');
   now += 120_000;
-  await expect(
-    client.writeContract(vote(await chain.fabricateVote(ballot), 30)),
-  ).rejects.toThrow('not in progress');
+  await expect(client.writeContract(vote(await chain.fabricateVote(ballot), 30))).rejects.toThrow(
+    'not in progress',
+  );
   await chain.countPoll(1, 7);
   expect(chain.vunoBalance(contracts.SolvaneV1, 1)).toBe(0);
 });

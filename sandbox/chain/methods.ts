@@ -74,4 +74,3 @@ function describeWith<T>(describe: (one: Transaction) => T, node: Node, hash: un
   const transaction = node.transaction(hash);
   return transaction ? describe(transaction) : null;
 }
-

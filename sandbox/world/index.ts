@@ -1,5 +1,7 @@
 import { randomBytes } from 'node:crypto';
+import { Chain } from '../chain';
 import { Clock } from './clock';
+import { firstHoldings } from './firstHoldings';
 import { Hosted } from './hosted';
 import { People } from './people';
 import { Sessions } from './sessions';
@@ -10,6 +12,7 @@ export function createWorld() {
   return {
     clock,
     people: new People(clock),
+    chain: new Chain(() => clock.now(), firstHoldings(clock)),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     /** The key under which the app encrypts request bodies, new at each start. */

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { linkedWalletOf, walletOf } from '../chain/accounts';
 import type { Clock } from './clock';
 
 /** One registered fan, as the server knows them. */
@@ -9,7 +10,7 @@ export interface Person {
   nickname: string;
   /** "yyyy-MM-dd" */
   birth: string;
-  /** The address of the wallet that the login service made for them. */
+  /** Their wallet: the login service's, or the one that they linked. */
   address: string;
   createdAt: string;
   marketingConsentDate: string | null;
@@ -66,7 +67,7 @@ export class People {
     const person: Person = {
       id,
       guid: createHash('sha256').update(`guid ${given.email}`).digest('hex').slice(0, 32),
-      address: '',
+      address: (given.wasAbsLinked ? linkedWalletOf : walletOf)(given.email).address,
       createdAt: this.clock.iso(),
       marketingConsentDate: null,
       lastViewedArtist: null,
