@@ -1,0 +1,15 @@
+import { create, type StoreApi } from 'zustand';
+import type { VosselEntity } from '@/domain/cards';
+
+interface VosselState {
+  ownedByMeData: VosselEntity[];
+  setOwnedByMeData(ownedByMeData: VosselEntity[]): void;
+  resetVossel(): void;
+}
+
+export const useVosselStore = create<VosselState>()((set) => ({
+  ownedByMeData: [],
+  setOwnedByMeData: (ownedByMeData) => set({ ownedByMeData }),
+  resetVossel: () => set({ ownedByMeData: [] }),
+}));
+export const VosselStore: StoreApi<VosselState> = useVosselStore;
