@@ -21,10 +21,10 @@ let chain: Chain;
 beforeEach(() => {
   chain = new Chain(() => now, {
     cards: [
-      { owner: mina.address },
-      { owner: mina.address },
-      { owner: mina.address, transferable: false },
-      { owner: joon.address },
+      { tokenId: 1, owner: mina.address },
+      { tokenId: 2, owner: mina.address },
+      { tokenId: 3, owner: mina.address, transferable: false },
+      { tokenId: 4, owner: joon.address },
     ],
     tokens: [{ owner: mina.address, vunoTokenId: 1, amount: 100 }],
     polls: [
@@ -192,15 +192,15 @@ test('only the relay takes transactions, and nonsense gets an error in place of 
 
 test('many transfers at once, mixed with reads, all take effect', async () => {
   const senders = Array.from({ length: 10 }, (_, at) => walletOf(`sender ${at}`));
-  const cards = await Promise.all(senders.map(({ address: to }) => chain.mintCard({ to })));
+  await Promise.all(senders.map(({ address: to }, at) => chain.mintCard({ tokenId: 20 + at, to })));
   await Promise.all(
     senders.flatMap((sender, at) => [
-      clientOf(sender).writeContract(transfer(sender, joon, cards[at]!)),
-      ownerOnChain(cards[at]!),
+      clientOf(sender).writeContract(transfer(sender, joon, 20 + at)),
+      ownerOnChain(20 + at),
     ]),
   );
-  expect(chain.cardsOf(joon.address).sort()).toEqual([4, ...cards].sort());
-  expect(await ownerOnChain(cards[9]!)).toBe(joon.address);
+  expect(chain.cardsOf(joon.address)).toHaveLength(11);
+  expect(await ownerOnChain(29)).toBe(joon.address);
 });
 
 test('a vote spends tokens once, counts after the end and burns them', async () => {
@@ -224,12 +224,12 @@ test('a vote spends tokens once, counts after the end and burns them', async () 
 });
 
 test('a new card brings its tokens along', async () => {
-  const tokenId = await chain.mintCard({
+  await chain.mintCard({
+    tokenId: 5,
     to: joon.address,
     transferable: false,
     vuno: { vunoTokenId: 1, amount: 5 },
   });
-  expect(tokenId).toBe(5);
   expect(await ownerOnChain(5)).toBe(joon.address);
   expect(chain.vunoBalance(joon.address, 1)).toBe(5);
   await expect(clientOf(joon).writeContract(transfer(joon, mina, 5))).rejects.toThrow(

@@ -45,19 +45,21 @@ export async function writeGenesis(engine: Engine, seed: ChainSeed) {
 }
 
 /** The card contract's first cards: rows of cards with one owner, and the cards that are bound. */
-function rowsOfCards(cards: ChainSeed['cards']): [Address[], number[], number[]] {
+function rowsOfCards(cards: ChainSeed['cards']): [number, Address[], number[], number[]] {
+  const first = cards[0]?.tokenId ?? 1;
   const owners: Address[] = [];
   const amounts: number[] = [];
   const bound: number[] = [];
-  cards.forEach(({ owner, transferable = true }, index) => {
+  cards.forEach(({ tokenId, owner, transferable = true }, index) => {
+    if (tokenId !== first + index) throw new Error(`Card ${first + index} is missing`);
     if (owners.at(-1) === owner) amounts[amounts.length - 1]! += 1;
     else {
       owners.push(owner);
       amounts.push(1);
     }
-    if (!transferable) bound.push(index + 1);
+    if (!transferable) bound.push(tokenId);
   });
-  return [owners, amounts, bound];
+  return [first, owners, amounts, bound];
 }
 
 const seconds = (milliseconds: number) => Math.floor(milliseconds / 1000);

@@ -5,6 +5,7 @@ import { answerRpc } from './rpc';
 import type { ChainSeed } from './seed';
 
 export interface NewCard {
+  tokenId: number;
   to: string;
   /** Welcome cards and event rewards stay with their owner. */
   transferable?: boolean;
@@ -22,7 +23,6 @@ export class Chain {
   private readonly ledger: Ledger;
   private readonly listeners: ((transfer: CardTransfer) => void)[] = [];
   private running?: ReturnType<Chain['start']>;
-  private lastTokenId: number;
 
   constructor(
     private readonly now: () => number,
@@ -30,7 +30,6 @@ export class Chain {
   ) {
     this.blocks = new Blocks(now);
     this.ledger = new Ledger(seed);
-    this.lastTokenId = seed.cards.length;
   }
 
   ownerOf(tokenId: number): Address | undefined {
@@ -58,9 +57,7 @@ export class Chain {
     this.listeners.push(listener);
   }
 
-  /** Resolves with the new card's token id. */
-  async mintCard({ to, transferable = true, vuno }: NewCard): Promise<number> {
-    const tokenId = ++this.lastTokenId;
+  async mintCard({ tokenId, to, transferable = true, vuno }: NewCard): Promise<void> {
     const chain = await this.ready();
     if (vuno) {
       const tokens = { tokenId: vuno.vunoTokenId, amount: vuno.amount, data: '0x' };
@@ -68,7 +65,6 @@ export class Chain {
     } else {
       await chain.operate('VosselMinter', 'mintOnlyVossel', [to, tokenId, transferable]);
     }
-    return tokenId;
   }
 
   /** The vote data that the voter's wallet sends along with the tokens. */

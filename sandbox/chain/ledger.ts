@@ -44,7 +44,7 @@ export class Ledger {
   private readonly balances = new Map<string, number>();
 
   constructor({ cards, tokens }: ChainSeed) {
-    cards.forEach(({ owner }, index) => this.moveCard({ tokenId: index + 1, to: owner }));
+    cards.forEach(({ tokenId, owner }) => this.moveCard({ tokenId, to: owner }));
     tokens.forEach(({ owner, ...tokens }) => this.moveTokens({ ...tokens, to: owner }));
   }
 

@@ -15,10 +15,10 @@ export interface PollSeed {
 /** What the chain holds when the sandbox starts. */
 export interface ChainSeed {
   /**
-   * The cards in the order of their token ids, which count up from 1. Keep a person's cards
-   * together: a row of cards of one owner costs no more than one card.
+   * In the order of their token ids, without a gap. Keep a person's cards together: a row of cards
+   * of one owner costs no more than one card.
    */
-  cards: { owner: Address; transferable?: boolean }[];
+  cards: { tokenId: number; owner: Address; transferable?: boolean }[];
   tokens: { owner: Address; vunoTokenId: number; amount: number }[];
   polls: PollSeed[];
 }

@@ -1,39 +1,36 @@
 import { walletOf } from '../chain/accounts';
 import type { ChainSeed } from '../chain/seed';
+import type { Cards } from './cards';
 import type { Clock } from './clock';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-const holdings = [
-  { email: 'fan@tavio.test', cards: 60, vuno: 1_200 },
-  { email: 'collector@tavio.test', cards: 5_000, vuno: 250_000 },
-];
-
-/** The first artist's token on the token contract. */
-const VUNO_TOKEN_ID = 1;
+/** By e-mail address, then by token id: the artists' tokens of the token contract. */
+const vuno: Record<string, Record<number, number>> = {
+  'fan@tavio.test': { 1: 1_200, 2: 350 },
+  'collector@tavio.test': { 1: 250_000 },
+};
 
 /** What the seeded people own on the chain when the sandbox starts. */
-export function firstHoldings(clock: Clock): ChainSeed {
-  const owners = holdings.map(({ email, ...owned }) => ({
-    owner: walletOf(email).address,
-    ...owned,
-  }));
+export function firstHoldings(cards: Cards, clock: Clock): ChainSeed {
   return {
-    cards: owners.flatMap(({ owner, cards }) =>
-      Array.from({ length: cards }, (_, index) => ({
-        owner,
-        // A person's first card is the welcome card, which stays with them.
-        transferable: index > 0,
+    cards: Object.entries(cards.firstDeal).flatMap(([email, tokenIds]) => {
+      const owner = walletOf(email).address;
+      return tokenIds.map((tokenId) => {
+        const { origin } = cards.all.get(tokenId)!;
+        return { tokenId, owner, transferable: origin !== 'welcome' && origin !== 'reward' };
+      });
+    }),
+    tokens: Object.entries(vuno).flatMap(([email, amounts]) =>
+      Object.entries(amounts).map(([vunoTokenId, amount]) => ({
+        owner: walletOf(email).address,
+        vunoTokenId: Number(vunoTokenId),
+        amount,
       })),
     ),
-    tokens: owners.map(({ owner, vuno }) => ({
-      owner,
-      vunoTokenId: VUNO_TOKEN_ID,
-      amount: vuno,
-    })),
     polls: [
       {
-        vunoTokenId: VUNO_TOKEN_ID,
+        vunoTokenId: 1,
         pollId: 1,
         title: 'Which song opens the concert?',
         candidates: ['Tide', 'Ember', 'Glass Garden'],

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
+import { Cards } from './cards';
 import { Clock } from './clock';
 import { firstHoldings } from './firstHoldings';
 import { Hosted } from './hosted';
@@ -9,10 +10,12 @@ import { Sessions } from './sessions';
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
   const clock = new Clock();
+  const cards = new Cards(clock);
   return {
     clock,
+    cards,
     people: new People(clock),
-    chain: new Chain(() => clock.now(), firstHoldings(clock)),
+    chain: new Chain(() => clock.now(), firstHoldings(cards, clock)),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     /** The key under which the app encrypts request bodies, new at each start. */

@@ -11,17 +11,20 @@ contract VosselV1 is ERC721Consecutive, AccessControl, IVossel {
     bytes32 public constant MANAGER_ROLE = keccak256("MANAGER_ROLE");
     bytes32 public constant MINTER_ROLE = keccak256("MINTER_ROLE");
 
+    uint96 private immutable _firstTokenId;
     mapping(uint256 tokenId => bool) private _bound;
 
     error VosselNotTransferable(uint256 tokenId);
 
-    /// Mints the first cards, counted from 1: `amounts[i]` cards in a row for `owners[i]`.
-    /// A row costs the same whatever its length.
+    /// Mints the first cards, counted up from `firstTokenId`: `amounts[i]` cards in a row for
+    /// `owners[i]`. A row costs the same whatever its length.
     constructor(
+        uint96 firstTokenId,
         address[] memory owners,
         uint96[] memory amounts,
         uint256[] memory boundTokenIds
     ) ERC721("Vossel", "VOSSEL") {
+        _firstTokenId = firstTokenId;
         _grantRole(DEFAULT_ADMIN_ROLE, msg.sender);
         _grantRole(MANAGER_ROLE, msg.sender);
         for (uint256 i = 0; i < owners.length; ++i) {
@@ -61,8 +64,7 @@ contract VosselV1 is ERC721Consecutive, AccessControl, IVossel {
         return from;
     }
 
-    /// Token id 0 stands for "no card" in the app's records.
-    function _firstConsecutiveId() internal pure override returns (uint96) {
-        return 1;
+    function _firstConsecutiveId() internal view override returns (uint96) {
+        return _firstTokenId;
     }
 }

@@ -1,6 +1,6 @@
 // Written by scripts/compile-contracts.mjs.
 export const VosselV1Abi = [
-  {"inputs":[{"internalType":"address[]","name":"owners","type":"address[]"},{"internalType":"uint96[]","name":"amounts","type":"uint96[]"},{"internalType":"uint256[]","name":"boundTokenIds","type":"uint256[]"}],"stateMutability":"nonpayable","type":"constructor"},
+  {"inputs":[{"internalType":"uint96","name":"firstTokenId","type":"uint96"},{"internalType":"address[]","name":"owners","type":"address[]"},{"internalType":"uint96[]","name":"amounts","type":"uint96[]"},{"internalType":"uint256[]","name":"boundTokenIds","type":"uint256[]"}],"stateMutability":"nonpayable","type":"constructor"},
   {"inputs":[],"name":"AccessControlBadConfirmation","type":"error"},
   {"inputs":[{"internalType":"address","name":"account","type":"address"},{"internalType":"bytes32","name":"neededRole","type":"bytes32"}],"name":"AccessControlUnauthorizedAccount","type":"error"},
   {"inputs":[],"name":"CheckpointUnorderedInsertion","type":"error"},
