@@ -3,6 +3,7 @@ import type { Example } from './example';
 /** Every component's examples, by the name in the address: `/gallery?c=Type`. */
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
   Colours: () => import('./ColoursGallery'),
+  Icons: () => import('./IconsGallery'),
   Pictures: () => import('./PicturesGallery'),
   Type: () => import('./TypeGallery'),
 };

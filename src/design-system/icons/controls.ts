@@ -1,0 +1,50 @@
+import { box, circle, drawIcon } from './drawIcon';
+
+export const InfoIcon = drawIcon({
+  line: `${circle(12, 12, 8.7)}M12 11.300V16`,
+  solid: circle(12, 8.2, 1.15),
+});
+export const ResetIcon = drawIcon({
+  solid: `${circle(12, 12, 9)}M8.4 9.670L10.73 12L8.4 14.330A.9.9 0 0 0 9.67 15.600L12 13.270L14.33 15.600A.9.9 0 0 0 15.6 14.330L13.27 12L15.6 9.670A.9.9 0 0 0 14.33 8.400L12 10.730L9.67 8.400A.9.9 0 0 0 8.4 9.670Z`,
+});
+export const CheckIcon = drawIcon({ line: 'M5 12.600L9.8 17.200L19 7.4' });
+export const CheckCircleIcon = drawIcon({ line: circle(12, 12, 8.7) });
+export const CheckboxIcon = drawIcon({ line: box(4, 4, 16, 16, 4) });
+export const CheckedBoxIcon = drawIcon({
+  solid: `${box(3.1, 3.1, 17.8, 17.8, 4.9)}M7.46 11.860A.9.9 0 0 1 8.74 11.860L10.9 14.030L15.26 9.160A.9.9 0 0 1 16.6 10.360L11.6 15.940A.9.9 0 0 1 10.29 15.980L7.46 13.140A.9.9 0 0 1 7.46 11.860Z`,
+});
+export const PinIcon = drawIcon({
+  line: 'M8.5 3.800H15.500L14.7 9.700L17.8 13.300V14.800H6.200V13.300L9.3 9.700ZM12 15V20.5',
+});
+export const LenticularIcon = drawIcon({
+  line: `${box(4, 4.5, 10.5, 15, 2.5)}M17.3 6V18M20.2 8V16`,
+});
+export const WalletIcon = drawIcon({
+  line: 'M17.5 8V6.300A1.8 1.8 0 0 0 15.3 4.500L5.6 6.700A2 2 0 0 0 4 8.700V17A2.5 2.5 0 0 0 6.5 19.500H17.500A2.5 2.5 0 0 0 20 17V10.500A2.5 2.5 0 0 0 17.5 8H6',
+  solid: circle(16, 13.8, 1.3),
+});
+export const CameraIcon = drawIcon({
+  line: `M3.5 9.200A2.7 2.7 0 0 1 6.2 6.500H7.200L8.7 4.300H15.300L16.8 6.500H17.800A2.7 2.7 0 0 1 20.5 9.200V16.800A2.7 2.7 0 0 1 17.8 19.500H6.200A2.7 2.7 0 0 1 3.5 16.800Z${circle(12, 12.8, 3.4)}`,
+});
+export const SaveIcon = drawIcon({
+  line: 'M12 4V15M7.3 10.600L12 15.300L16.7 10.600M4.5 19.800H19.5',
+});
+/** A card that fingers move, turn and resize. */
+export const MoveAndResizeIcon = drawIcon({
+  line: `${box(8, 6.5, 8, 11, 1.8)}M3.5 7V3.500H7M17 20.500H20.500V17M3.7 3.700L6 6M20.3 20.300L18 18`,
+});
+
+export const PlayIcon = drawIcon({
+  solid:
+    'M8.2 4.900C7.3 4.4 6.2 5 6.2 6.100V17.900C6.2 19 7.3 19.6 8.2 19.100L18.6 13.200C19.5 12.7 19.5 11.3 18.6 10.800Z',
+});
+export const PauseIcon = drawIcon({ solid: box(6, 5, 4.2, 14, 1.4) + box(13.8, 5, 4.2, 14, 1.4) });
+
+const speaker =
+  'M11.5 5.200V18.800L7.3 15.300H4.500A1 1 0 0 1 3.5 14.300V9.700A1 1 0 0 1 4.5 8.700H7.300Z';
+export const SoundOnIcon = drawIcon({
+  line: `${speaker}M15.2 9A4.2 4.2 0 0 1 15.2 15M17.8 6.300A8 8 0 0 1 17.8 17.7`,
+});
+export const SoundOffIcon = drawIcon({
+  line: `${speaker}M15.5 9.500L20.5 14.500M20.5 9.500L15.5 14.5`,
+});

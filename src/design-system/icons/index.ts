@@ -1,0 +1,5 @@
+export type { IconComponent, IconProps } from './drawIcon';
+export * from './controls';
+export * from './guide';
+export * from './marks';
+export * from './navigation';
