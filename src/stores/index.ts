@@ -1,4 +1,5 @@
 export { AuthStore, useAuthStore, UserAuthState } from '@/core/session';
+export * from './ArtistStore';
 export * from './FilterStore';
 export {
   default as useInAppNotificationStore,

@@ -1,0 +1,3 @@
+import { crashReporting } from '@/platform/crashReporting';
+
+export const crashlytics = () => crashReporting;

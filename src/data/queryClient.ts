@@ -1,0 +1,30 @@
+import { isCancelledError, QueryClient } from '@tanstack/react-query';
+import { isAxiosError, isCancel } from 'axios';
+import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
+
+const FRESH_FOR_MS = 300_000;
+export const MAX_RETRIES = 3;
+
+/** Only what may go better next time: no answer, a fault of the server, or a locked record. */
+function shouldRetryQuery(retryCount: number, failure: unknown): boolean {
+  if (retryCount >= MAX_RETRIES || isCancel(failure) || isCancelledError(failure)) return false;
+  if (!isAxiosError<{ error?: { code?: string } }>(failure)) return false;
+  const { response } = failure;
+  if (!response || response.status >= 500) return true;
+  const { CONCURRENT_REQUEST_LOCKED } = TavioErrorDetailDtoCode;
+  return response.status === 409 && response.data?.error?.code === CONCURRENT_REQUEST_LOCKED;
+}
+
+// Without a network, requests fail and say so. The cache's own mode would let them hang instead.
+const networkMode = 'always';
+
+let queryClient: QueryClient | undefined;
+
+/** The one cache of server data. */
+export const getQueryClient = (): QueryClient =>
+  (queryClient ??= new QueryClient({
+    defaultOptions: {
+      queries: { staleTime: FRESH_FOR_MS, retry: shouldRetryQuery, networkMode },
+      mutations: { networkMode },
+    },
+  }));
