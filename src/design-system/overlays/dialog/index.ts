@@ -1,0 +1,4 @@
+export { BackDropWrapper, type BackDropWrapperProps } from './BackDropWrapper';
+export { Dialog } from './Dialog';
+export type { DialogProps } from './dialogProps';
+export { useDialogStore } from './useDialogStore';
