@@ -4,8 +4,10 @@ import type { Example } from './example';
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
   Buttons: () => import('./ButtonsGallery'),
   Colours: () => import('./ColoursGallery'),
+  Countdown: () => import('./CountdownGallery'),
+  Dialog: () => import('./DialogGallery'),
   Icons: () => import('./IconsGallery'),
   Pictures: () => import('./PicturesGallery'),
-  Dialog: () => import('./DialogGallery'),
+  RemoteImages: () => import('./RemoteImagesGallery'),
   Type: () => import('./TypeGallery'),
 };

@@ -1,0 +1,1 @@
+export { CountDownTimer } from './CountDownTimer';

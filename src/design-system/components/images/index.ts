@@ -1,0 +1,4 @@
+export { getExtension } from './getExtension';
+export { GradientCircle } from './GradientCircle';
+export { SvgLoader } from './SvgLoader';
+export { URIImageLoader } from './URIImageLoader';

@@ -1,0 +1,5 @@
+export {
+  SkeletonItem,
+  SkeletonPlaceholder,
+  type SkeletonPlaceholderProps,
+} from './SkeletonPlaceholder';
