@@ -20,7 +20,7 @@ export default defineConfig({
     environment: 'jsdom',
     // Testing Library clears the page after each test through them.
     globals: true,
-    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
+    include: ['{src,sandbox,tests}/**/*.test.{ts,tsx}'],
     setupFiles: ['./vitest.setup.ts'],
     server: {
       deps: {

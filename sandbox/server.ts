@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { BrowserStart } from '@/platform/phone/start';
 import { addControls } from './controls';
 import type { Feature } from './feature';
 import { answerApi, respond } from './http/api';
@@ -48,17 +49,21 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
     return parts;
   };
 
-  const startScript = (page: URL) => {
-    const person = run.world.people.byEmail(page.searchParams.get('as') ?? '');
+  /** What the page tells the app, opened as the person with this address. */
+  const browserStart = (email: string): BrowserStart => {
+    const person = run.world.people.byEmail(email);
     const tokens = person && run.world.sessions.issue(person);
-    const tavio = {
+    return {
       settings: settingsFor(url, run.world),
       credentials: tokens && {
         USER_ACCESS_TOKEN: tokens.accessToken,
         USER_REFRESH_TOKEN: tokens.refreshToken,
       },
     };
-    return `window.tavio=${JSON.stringify(tavio).replace(/</g, '\\u003c')}`;
+  };
+  const startScript = (page: URL) => {
+    const start = browserStart(page.searchParams.get('as') ?? '');
+    return `window.tavio=${JSON.stringify(start).replace(/</g, '\\u003c')}`;
   };
   const app = metroPort ? new LiveApp(metroPort, startScript) : new BuiltApp(webBuild, startScript);
 
@@ -90,6 +95,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
 
   return {
     url,
+    browserStart,
     people: () => run.world.people.all,
     close: () => {
       run.world.hosted.close();

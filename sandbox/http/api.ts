@@ -44,15 +44,15 @@ export async function answerApi(
 
   try {
     const raw = await readBody(message);
+    const found = routes.find(method, path);
+    const body = found ? bodyOf(message, raw, found.route, world, logged) : {};
     const fault = faults.take(method, path);
     if (fault?.delayMs) await wait(fault.delayMs);
     if (fault?.hang) return;
     if (fault?.drop) return void message.socket.destroy();
     if (fault?.status) return send(refusal(fault.status, fault.code ?? 'UNKNOWN_ERROR'));
 
-    const found = routes.find(method, path);
     if (!found) throw new ApiError(404, 'NOT_FOUND');
-    const body = bodyOf(message, raw, found.route, world, logged);
     const person = world.sessions.personOf(bearer);
     if (!found.route.open && !person) throw new ApiError(401, 'UNAUTHORIZED');
 

@@ -63,16 +63,16 @@ export class Router {
   }
 
   find(method: string, path: string): { route: Route; params: Record<string, string> } | undefined {
-    for (const route of this.routes) {
-      const match = route.method === method && route.pattern.exec(path);
-      if (!match) continue;
-      return {
-        route,
-        params: Object.fromEntries(
-          route.names.map((name, at) => [name, decodeURIComponent(match[at + 1]!)]),
-        ),
-      };
-    }
-    return undefined;
+    const found = this.routes.filter(
+      (route) => route.method === method && route.pattern.test(path),
+    );
+    // "/users/me" goes before "/users/:id", whichever file they stand in.
+    const route = found.sort((one, other) => one.names.length - other.names.length)[0];
+    const values = route?.pattern.exec(path)?.slice(1).map(decodeURIComponent);
+    if (!route || !values) return undefined;
+    return {
+      route,
+      params: Object.fromEntries(route.names.map((name, at) => [name, values[at]!])),
+    };
   }
 }

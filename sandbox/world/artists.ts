@@ -1,5 +1,6 @@
 import type { TavioArtistCategory } from '@/constants/enumerations';
 import type { SnsAccount, SnsPlatform } from '@/domain/artist/records';
+import { ApiError } from '../http/errors';
 
 // The artist groups of the sandbox. Every name here is invented. Pictures are paths on the sandbox's
 // own address.
@@ -182,3 +183,10 @@ export const artists: readonly ArtistGroup[] = [
 ];
 
 export const artistById = (id: string) => artists.find((artist) => artist.id === id);
+
+/** The artist that a request names; the request is refused when there is none. */
+export function requireArtist(id: unknown): ArtistGroup {
+  const artist = artistById(String(id));
+  if (!artist) throw new ApiError(404, 'ARTIST_NOT_FOUND');
+  return artist;
+}

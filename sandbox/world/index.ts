@@ -6,6 +6,7 @@ import { firstHoldings } from './firstHoldings';
 import { Hosted } from './hosted';
 import { People } from './people';
 import { Sessions } from './sessions';
+import { Uploads } from './uploads';
 
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
@@ -18,6 +19,7 @@ export function createWorld() {
     chain: new Chain(() => clock.now(), firstHoldings(cards, clock)),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
+    uploads: new Uploads(),
     /** The key under which the app encrypts request bodies, new at each start. */
     encryptionKey: randomBytes(32),
   };

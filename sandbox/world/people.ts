@@ -1,13 +1,17 @@
 import { createHash } from 'node:crypto';
+import type { UserProfileVisibility } from '@/domain/user';
 import { linkedWalletOf, walletOf } from '../chain/accounts';
+import { ApiError } from '../http/errors';
 import type { Clock } from './clock';
 
-/** One registered fan, as the server knows them. */
+/** One registered fan, as the server knows them. Records by artist have the artist's id as key. */
 export interface Person {
   id: number;
   guid: string;
   email: string;
   nickname: string;
+  /** When they last chose another nickname. */
+  nicknameChangedAt: string | null;
   /** "yyyy-MM-dd" */
   birth: string;
   /** Their wallet: the login service's, or the one that they linked. */
@@ -15,19 +19,29 @@ export interface Person {
   createdAt: string;
   marketingConsentDate: string | null;
   lastViewedArtist: string | null;
-  /** Ids of the artists that they follow, in the order of following. */
-  following: string[];
+  /** When they began to follow each artist, in the order of following. */
+  following: Record<string, string>;
   /** Ids of the artists whose welcome cards they have received. */
   welcomed: string[];
+  /** How often they have bought something of each artist. */
+  purchases: Record<string, number>;
   profileImages: Record<string, { thumbnail: string; original: string }>;
+  statusMessages: Record<string, string>;
+  visibility: Record<string, UserProfileVisibility>;
   language: string;
   country: string;
+  pushToken: string | null;
   banned: boolean;
   wasAbsLinked: boolean;
   hasAgreedToAbs: boolean;
 }
 
 const DAY = 24 * 60 * 60 * 1000;
+const PROHIBITED_NICKNAME = /admin|tavio|official|manager/i;
+
+/** As the app reads them. */
+export const imagesByArtist = (person: Person) =>
+  Object.entries(person.profileImages).map(([artistId, image]) => ({ artistId, image }));
 
 export class People {
   readonly all: Person[] = [];
@@ -38,8 +52,9 @@ export class People {
       email: 'fan@tavio.test',
       nickname: 'moonbyul',
       birth: '2003-04-18',
-      following: ['vellora'],
-      welcomed: ['vellora'],
+      following: { vellora: clock.iso(-120 * DAY), ondrel: clock.iso(-90 * DAY) },
+      welcomed: ['vellora', 'ondrel'],
+      statusMessages: { vellora: 'Front row or nothing' },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-80 * DAY),
       createdAt: clock.iso(-120 * DAY),
@@ -48,8 +63,9 @@ export class People {
       email: 'collector@tavio.test',
       nickname: 'cardfox',
       birth: '1998-11-02',
-      following: ['vellora'],
+      following: { vellora: clock.iso(-400 * DAY) },
       welcomed: ['vellora'],
+      purchases: { vellora: 140 },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-300 * DAY),
       createdAt: clock.iso(-400 * DAY),
@@ -67,15 +83,20 @@ export class People {
     const person: Person = {
       id,
       guid: createHash('sha256').update(`guid ${given.email}`).digest('hex').slice(0, 32),
+      nicknameChangedAt: null,
       address: (given.wasAbsLinked ? linkedWalletOf : walletOf)(given.email).address,
       createdAt: this.clock.iso(),
       marketingConsentDate: null,
       lastViewedArtist: null,
-      following: [],
+      following: {},
       welcomed: [],
+      purchases: {},
       profileImages: {},
+      statusMessages: {},
+      visibility: {},
       language: 'en',
       country: 'US',
+      pushToken: null,
       banned: false,
       wasAbsLinked: false,
       hasAgreedToAbs: true,
@@ -88,10 +109,24 @@ export class People {
   remove(person: Person): void {
     this.all.splice(this.all.indexOf(person), 1);
   }
+  byId(id: number): Person | undefined {
+    return this.all.find((person) => person.id === id);
+  }
   byEmail(email: string): Person | undefined {
     return this.all.find((person) => person.email === email.toLowerCase());
   }
   byNickname(nickname: string): Person | undefined {
     return this.all.find((person) => person.nickname.toLowerCase() === nickname.toLowerCase());
+  }
+
+  /** The nickname, when this person may have it; whoever signs up is nobody yet. */
+  checkNickname(nickname: unknown, person?: Person): string {
+    if (typeof nickname !== 'string' || nickname.length < 4 || nickname.length > 15) {
+      throw new ApiError(400, 'VALIDATION_ERROR');
+    }
+    if (PROHIBITED_NICKNAME.test(nickname)) throw new ApiError(400, 'USER_NICKNAME_PROHIBITED');
+    const owner = this.byNickname(nickname);
+    if (owner && owner !== person) throw new ApiError(409, 'USER_NICKNAME_ALREADY_TAKEN');
+    return nickname;
   }
 }

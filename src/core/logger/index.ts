@@ -10,4 +10,4 @@ export {
   type Logger,
   type LogLevel,
 } from './logger';
-export { maskSecrets } from './maskSecrets';
+export { MASK, maskSecrets } from './maskSecrets';

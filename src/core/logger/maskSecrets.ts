@@ -1,4 +1,4 @@
-const MASK = '***';
+export const MASK = '***';
 
 /** Names of the fields and address parameters that carry a credential: "accessToken", "otp" … */
 const SECRET_NAME = String.raw`[\w-]*(?:token|password|secret|otp|(?:api|private|encryption)_?key)|authorization`;

@@ -1,2 +1,3 @@
 export * from './Artist';
+export { getArtist } from './getArtist';
 export type * from './records';

@@ -1,2 +1,3 @@
 export * from './Me';
+export { getUser, type FormFile } from './getUser';
 export type * from './records';

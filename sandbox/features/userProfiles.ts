@@ -1,0 +1,96 @@
+import type { SearchUserRes, UserProfileData, UserProfileVisibility } from '@/domain/user';
+import type { Feature } from '../feature';
+import { ApiError } from '../http/errors';
+import { readForm } from '../http/form';
+import { requireArtist } from '../world/artists';
+import { imagesByArtist, type Person } from '../world/people';
+
+const V3 = '/bff/v3/users';
+const DAY = 24 * 60 * 60 * 1000;
+
+const ALL_VISIBLE: UserProfileVisibility = {
+  activity: true,
+  favoritedVossel: true,
+  overview: true,
+  connectedChannel: true,
+  badge: true,
+  ranking: true,
+  vosselStatistics: true,
+};
+
+/** What people show of themselves within each artist. */
+const userProfiles: Feature = ({ world, routes, url }) => {
+  const { people, clock } = world;
+
+  const personOf = (id: string | undefined): Person => {
+    const person = people.byId(Number(id));
+    if (!person) throw new ApiError(404, 'USER_NOT_FOUND');
+    return person;
+  };
+
+  const profileOf = (person: Person, artistId: unknown): UserProfileData => {
+    const artist = requireArtist(artistId);
+    const since = person.following[artist.id];
+    return {
+      nickname: person.nickname,
+      profileImageUrl: person.profileImages[artist.id]?.original,
+      fandomName: artist.fandomName,
+      followDurationDays: since ? Math.floor((clock.now() - Date.parse(since)) / DAY) : undefined,
+      statusMessage: person.statusMessages[artist.id],
+      address: person.address,
+      createdAt: person.createdAt,
+    };
+  };
+
+  const visibilityOf = (person: Person, artistId: unknown): UserProfileVisibility =>
+    person.visibility[requireArtist(artistId).id] ?? ALL_VISIBLE;
+
+  routes.post(`${V3}/me/profile`, async (request) => {
+    const { image } = (await readForm(request)).files;
+    if (!image) throw new ApiError(400, 'VALIDATION_ERROR');
+    const address = url + world.uploads.add(image);
+    request.person.profileImages[requireArtist(request.query.get('artistId')).id] = {
+      thumbnail: address,
+      original: address,
+    };
+  });
+  routes.delete(`${V3}/me/profile`, ({ person, query }) => {
+    delete person.profileImages[requireArtist(query.get('artistId')).id];
+  });
+  routes.post(`${V3}/me/status-message`, ({ person, body }) => {
+    person.statusMessages[requireArtist(body.artistId).id] = String(body.statusMessage ?? '');
+  });
+  routes.patch(`${V3}/me/profile-visibility`, ({ person, body }) => {
+    const { artistId, ...changes } = body;
+    const visibility = { ...visibilityOf(person, artistId), ...changes };
+    person.visibility[requireArtist(artistId).id] = visibility;
+    return visibility;
+  });
+
+  routes.get(`${V3}/search`, ({ person, query }): SearchUserRes => {
+    const wanted = (query.get('nickname') ?? '').toLowerCase();
+    const skip = Number(query.get('skip') ?? 0);
+    const take = Number(query.get('take') ?? 100);
+    const found = people.all.filter(
+      (other) => other !== person && !other.banned && other.nickname.toLowerCase().includes(wanted),
+    );
+    const hasNext = found.length > skip + take;
+    return {
+      results: found.slice(skip, skip + take).map((other) => ({
+        id: other.id,
+        nickname: other.nickname,
+        address: other.address,
+        userProfiles: imagesByArtist(other),
+      })),
+      nextStartAfter: hasNext ? skip + take : null,
+      hasNext,
+    };
+  });
+  routes.get(`${V3}/:id`, ({ params, query }) =>
+    profileOf(personOf(params.id), query.get('artistId')),
+  );
+  routes.get(`${V3}/:id/profile-visibility`, ({ params, query }) =>
+    visibilityOf(personOf(params.id), query.get('artistId')),
+  );
+};
+export default userProfiles;

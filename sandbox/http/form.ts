@@ -1,0 +1,23 @@
+import type { Upload } from '../world/uploads';
+import { ApiError } from './errors';
+import type { ApiRequest } from './router';
+
+export interface Form {
+  texts: Record<string, string>;
+  files: Record<string, Upload>;
+}
+
+/** The parts of a multipart form by name. */
+export async function readForm({ raw, headers }: ApiRequest): Promise<Form> {
+  const type = headers['content-type'] ?? '';
+  const message = new Response(new Uint8Array(raw), { headers: { 'content-type': type } });
+  const parts = await message.formData().catch(() => {
+    throw new ApiError(400, 'BAD_REQUEST');
+  });
+  const form: Form = { texts: {}, files: {} };
+  for (const [name, part] of parts as unknown as Iterable<[string, string | File]>) {
+    if (typeof part === 'string') form.texts[name] = part;
+    else form.files[name] = { type: part.type, content: Buffer.from(await part.arrayBuffer()) };
+  }
+  return form;
+}

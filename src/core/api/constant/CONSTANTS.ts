@@ -1,0 +1,9 @@
+export const API_HEADERS = {
+  TAVIO_ENCRYPTED: 'x-tavio-encrypted',
+  TAVIO_ENCRYPTED_VALUE: '1',
+} as const;
+
+/** A request that carries these headers has its body encrypted on the way out. */
+export const ENCRYPTED_HEADERS = {
+  [API_HEADERS.TAVIO_ENCRYPTED]: API_HEADERS.TAVIO_ENCRYPTED_VALUE,
+} as const;

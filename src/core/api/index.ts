@@ -1,0 +1,9 @@
+export {
+  postClientErrorTrack,
+  type ClientErrorTrack,
+  type ClientErrorType,
+} from './clientErrorTrack';
+export { API_HEADERS, ENCRYPTED_HEADERS } from './constant/CONSTANTS';
+export { getHttpClient, resetHttpClient } from './httpClient';
+export type { Credentials } from './sessionRenewal';
+export { tavioHttpClient, type CancellableAnswer } from './tavioHttpClient';

@@ -1,0 +1,10 @@
+import type { AxiosResponse } from 'axios';
+
+/** Holds back the answers of some addresses in development, to see how screens wait for them. */
+export const responseDelayInterceptor =
+  (urlParts: string[], delayMs: number) => async (answer: AxiosResponse) => {
+    if (urlParts.some((part) => answer.config.url?.includes(part))) {
+      await new Promise((resolve) => setTimeout(resolve, delayMs));
+    }
+    return answer;
+  };

@@ -1,0 +1,186 @@
+// @vitest-environment node
+import { isCancel } from 'axios';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { ClientErrorTrack } from '@/core/api';
+import type { Fault } from '../../sandbox/http/faults';
+import type { LoggedRequest } from '../../sandbox/http/requestLog';
+import { startSandbox } from '../../sandbox/server';
+
+// The app's own client against a server that really decrypts, expires tokens and refuses.
+
+const ME = '/bff/v3/users/me';
+const REFRESH = '/bff/v3/users/refresh-access-token';
+const REPORT = '/bff/v3/client-error-track';
+const LAST_VIEWED = '/bff/v3/users/last-viewed-artist';
+
+// The rest of a phone needs a browser.
+vi.mock('@/platform/device', () => ({ device: { appVersion: '2.17.0', deviceId: 'test' } }));
+
+const loadApp = async () => ({
+  ...(await import('@/core/api')),
+  ...(await import('@/core/config')),
+  ...(await import('@/core/logger')),
+  ...(await import('@/core/session')),
+  ...(await import('@/core/tokens')),
+});
+
+let app: Awaited<ReturnType<typeof loadApp>>;
+let server: Awaited<ReturnType<typeof startSandbox>>;
+let seen = 0;
+
+async function control<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+  const options = { method, body: body && JSON.stringify(body) };
+  return (await fetch(`${server.url}/sandbox/${path}`, options)).json() as Promise<Answer>;
+}
+const fault = (one: Fault) => control('POST', 'faults', one);
+const expireTokens = () => control('POST', 'tokens/expire', {});
+
+/** What the server was asked during this test. */
+async function requests(path: string) {
+  const all = await control<LoggedRequest[]>('GET', `requests?since=${seen}`);
+  return all.filter((request) => request.path === path);
+}
+
+async function signIn(email: string) {
+  const { USER_ACCESS_TOKEN, USER_REFRESH_TOKEN } = server.browserStart(email).credentials!;
+  await app.tokenContainer.saveToken(USER_ACCESS_TOKEN!);
+  await app.tokenContainer.saveRefreshToken(USER_REFRESH_TOKEN!);
+}
+
+const userState = () => app.AuthStore.getState().userState;
+const refused = (status: number) => ({ response: { status } });
+
+beforeAll(async () => {
+  server = await startSandbox({ port: 0, webBuild: '' });
+  // The app reads its settings when it loads.
+  Object.assign(globalThis, { tavio: server.browserStart('') });
+  app = await loadApp();
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await control('DELETE', 'faults');
+  seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
+  app.AuthStore.getState().setUserState(app.UserAuthState.USER_ONBOARDED);
+  await signIn('fan@tavio.test');
+});
+
+test('requests with an expired token all succeed after one refresh', async () => {
+  await expireTokens();
+  await fault({ path: '/bff/v3/artists', delayMs: 400, times: 1 });
+  const client = app.getHttpClient();
+  const answers = await Promise.all([
+    ...Array.from({ length: 8 }, () => client.get(ME)),
+    // Refused only after the refresh has ended.
+    client.get('/bff/v3/artists'),
+    // Goes out twice, each time under one layer of encryption.
+    client.post(LAST_VIEWED, { artistId: 'ondrel' }, { headers: app.ENCRYPTED_HEADERS }),
+  ]);
+  expect(answers.map((answer) => answer.status)).toEqual(Array(10).fill(200));
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect((await client.get(ME)).data.profile.lastViewedArtist).toBe('ondrel');
+});
+
+test.each(['', btoa('short')])('with the key %j nothing leaves the phone', async (key) => {
+  const config = app.BuildConfig as { BASE64_ENCRYPTION_KEY: string };
+  const rightKey = config.BASE64_ENCRYPTION_KEY;
+  config.BASE64_ENCRYPTION_KEY = key;
+  const sending = app
+    .getHttpClient()
+    .post(LAST_VIEWED, { artistId: 'vellora' }, { headers: app.ENCRYPTED_HEADERS });
+  await expect(sending).rejects.toThrow('BASE64_ENCRYPTION_KEY');
+  config.BASE64_ENCRYPTION_KEY = rightKey;
+  expect(await requests(LAST_VIEWED)).toEqual([]);
+});
+
+test('a refused refresh token ends the session', async () => {
+  await control('POST', 'tokens/expire', { refresh: true });
+  await expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  expect(userState()).toBe(app.UserAuthState.USER_NO_DATA);
+});
+
+test('without a refresh token the caller gets the refusal and nothing is sent', async () => {
+  await expireTokens();
+  await app.tokenContainer.clearTokens();
+  await expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  expect([...(await requests(REFRESH)), ...(await requests(REPORT))]).toEqual([]);
+});
+
+test.each([
+  ['renews it', {}],
+  ['refuses it', { status: 400, code: 'INVALID_TOKEN' }],
+])('a session that began while the server %s stays as it is', async (_, answer) => {
+  await expireTokens();
+  await fault({ path: REFRESH, delayMs: 300, times: 1, ...answer });
+  const asking = expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  await vi.waitFor(async () => expect(await requests(REFRESH)).toHaveLength(1));
+  await signIn('collector@tavio.test');
+  await asking;
+  expect((await app.getHttpClient().get(ME)).data.profile.email).toBe('collector@tavio.test');
+  expect(userState()).toBe(app.UserAuthState.USER_ONBOARDED);
+});
+
+const REPORTS: [string, Partial<Fault>, Partial<ClientErrorTrack>][] = [
+  [
+    'refuses the refresh',
+    { status: 401, code: 'TOKEN_EXPIRED' },
+    {
+      type: 'TOKEN_REFRESH_FAIL_EXPIRED_REFRESH_TOKEN',
+      errStatus: 401,
+      errCode: 'TOKEN_EXPIRED',
+    },
+  ],
+  ['is down', { status: 503 }, { type: 'TOKEN_REFRESH_POST_FAIL', errStatus: 503 }],
+  [
+    'gives no tokens',
+    { status: 200 },
+    { type: 'TOKEN_REFRESH_POST_FAIL', err: 'RECEIVED_CREDENTIALS_IS_UNDEFINED' },
+  ],
+];
+test.each(REPORTS)('reports once when the server %s', async (_, answer, report) => {
+  await expireTokens();
+  await fault({ path: REFRESH, ...answer });
+  // The report is refused as well, which must not lead to another one.
+  await fault({ path: REPORT, status: 401 });
+  const refusal = await app
+    .getHttpClient()
+    .get(ME)
+    .catch((failure) => failure);
+  expect(refusal).toMatchObject(refused(401));
+  await vi.waitFor(async () => expect(await requests(REPORT)).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  const reports = await requests(REPORT);
+  expect(reports).toHaveLength(1);
+  expect(reports[0]!.body).toMatchObject({ ...report, tid: refusal.response.headers.tid });
+  expect(await requests(REFRESH)).toHaveLength(1);
+  expect(userState()).toBe(app.UserAuthState.USER_ONBOARDED);
+});
+
+test('the network log shows what is sent, and no token', async () => {
+  const lines: string[] = [];
+  const write = vi.spyOn(console, 'log').mockImplementation((line) => void lines.push(line));
+  const writeError = vi.spyOn(console, 'error').mockImplementation((line) => void lines.push(line));
+  app.LoggerConfig.toggleExtension('network');
+  await expireTokens();
+  await app.getHttpClient().get(ME, { params: { token: 'secret of the caller' } });
+  await vi.waitFor(() => expect(lines.join('\n')).toContain('<-- 200 /bff/v3/users/me'));
+  app.LoggerConfig.toggleExtension('network');
+  write.mockRestore();
+  writeError.mockRestore();
+
+  const log = lines.join('\n');
+  expect(log).toContain(`--> 🔑 POST ${REFRESH}\n{"refreshToken":"***"}`);
+  expect(log).not.toMatch(/access_|refresh_|secret of/);
+});
+
+test('a cancelled request fails as cancelled', async () => {
+  await fault({ path: ME, hang: true, times: 1 });
+  const answer = app.tavioHttpClient({ url: ME });
+  answer.cancel();
+  expect(isCancel(await answer.catch((failure) => failure))).toBe(true);
+});
+
+test('writes an array parameter once for each element', () => {
+  const address = app.getHttpClient().getUri({ url: '/list', params: { ids: ['b', 'a'] } });
+  expect(decodeURIComponent(address)).toMatch(/\/list\?ids\[\]=b&ids\[\]=a$/);
+});
