@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 
@@ -52,8 +52,8 @@ const EMPTY_TEXTS: Record<Language, string[]> = {
   ],
 };
 
-const fileOf = (language: Language) => join(__dirname, `${language}.json`);
-const read = (language: Language): Texts => JSON.parse(readFileSync(fileOf(language), 'utf8'));
+const read = (language: Language): Texts =>
+  JSON.parse(readFileSync(join(__dirname, `${language}.json`), 'utf8'));
 
 const english = read('en');
 
@@ -76,8 +76,7 @@ function tagsOf(text: string): string {
 const mapTexts = (texts: Texts, map: (text: string, key: string) => string): Texts =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, map(text, key)]));
 
-// A language joins the checks as soon as its file is there.
-describe.each(LANGUAGES.filter((language) => existsSync(fileOf(language))))('%s', (language) => {
+describe.each(LANGUAGES)('%s', (language) => {
   const texts = read(language);
 
   it('holds the same keys as English, in the same order', () => {
