@@ -6,8 +6,8 @@ const layers = [
   ['platform'],
   ['utils', 'constants', 'core'],
   ['domain', 'data', 'stores'],
-  ['design-system'],
   ['wallet'],
+  ['design-system'],
   ['navigation', 'container'],
   ['root'],
 ];

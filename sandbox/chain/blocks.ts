@@ -4,7 +4,7 @@ export interface Block {
   timestamp: bigint;
 }
 
-const BLOCK_MS = 1000;
+const BLOCK_MS = 300;
 
 /**
  * The height of the chain follows from the time that has passed, so that blocks keep coming without

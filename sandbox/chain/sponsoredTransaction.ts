@@ -1,5 +1,6 @@
-import { keccak256, recoverTypedDataAddress } from 'viem';
+import { recoverTypedDataAddress } from 'viem';
 import { chainConfig, parseEip712Transaction } from 'viem/zksync';
+import { hashOfSignedTransaction } from '@/wallet/onchain/transactionHash';
 import type { Address, Hex } from './accounts';
 import { chainSettings } from './contracts/addresses';
 import { CHAIN_ID } from './chainId';
@@ -34,7 +35,7 @@ export async function readSponsoredTransaction(raw: Hex): Promise<{ hash: Hex; c
   if ((maxFeePerGas ?? 0n) < BASE_FEE) refuse('max fee per gas less than block base fee');
 
   return {
-    hash: keccak256(raw),
+    hash: hashOfSignedTransaction(raw),
     call: {
       from: from.toLowerCase() as Address,
       to: to.toLowerCase() as Address,

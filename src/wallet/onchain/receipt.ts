@@ -3,7 +3,7 @@ import { ABSTRACT_PUBLIC_RPC_URL } from '../network';
 import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
 import { chain } from './chain';
 
-const POLL_MS = 1000;
+const POLL_MS = 500;
 
 /**
  * Asks until the transaction lies under enough blocks. A phone that was offline or asleep in
@@ -13,7 +13,8 @@ export async function waitForReceipt(
   hash: Hash,
   { confirmations, tries }: { confirmations: bigint; tries: number },
 ) {
-  const client = createPublicClient({ chain, transport: http(ABSTRACT_PUBLIC_RPC_URL) });
+  const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0 });
+  const client = createPublicClient({ chain, transport });
   for (let attempt = 0; attempt < tries; attempt += 1) {
     if (attempt > 0) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
     try {

@@ -1,0 +1,50 @@
+import type { Address, Hex } from 'viem';
+import { BuildConfig } from '@/core/config';
+import { IVunoAbi } from '../contracts/abi/IVuno';
+import { getAgwClient } from './agwClient';
+import { getGasPriceAndPaymasterInput, inTurn, type Wallet } from './wallet';
+
+export interface VoteSolvaneRequest {
+  vunoTokenId: number;
+  vunoAmountToSpend: number;
+  /** Made by the server and passed on unchanged. */
+  voteData: string;
+}
+
+/**
+ * Sends the tokens of a vote; false when nothing was sent. The gas is estimated and never fixed:
+ * the estimate runs the vote, so one that the contract would refuse fails before it is signed.
+ */
+export async function voteSolvane(
+  { vunoTokenId, vunoAmountToSpend, voteData }: VoteSolvaneRequest,
+  wallet: Wallet,
+): Promise<boolean> {
+  const client = await getAgwClient(wallet.login, wallet.isWalletLinked);
+  if (!client) {
+    console.log('no agwClient');
+    return false;
+  }
+  const gas = await getGasPriceAndPaymasterInput(wallet);
+  if (gas.maxFeePerGas === 0n || !gas.paymasterInput) {
+    console.log('failed to getGasPriceAndPaymasterInput');
+    return false;
+  }
+  const hash = await inTurn(() =>
+    client.writeContract({
+      address: BuildConfig.VUNO_CONTRACT_ADDRESS as Address,
+      abi: IVunoAbi,
+      functionName: 'safeTransferFrom',
+      args: [
+        client.account.address,
+        BuildConfig.SOLVANE_CONTRACT_ADDRESS as Address,
+        BigInt(vunoTokenId),
+        BigInt(vunoAmountToSpend),
+        voteData as Hex,
+      ],
+      paymaster: BuildConfig.PAYMASTER_CONTRACT_ADDRESS as Address,
+      ...gas,
+    }),
+  );
+  console.log(hash);
+  return true;
+}

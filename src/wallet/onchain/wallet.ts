@@ -1,0 +1,35 @@
+import type { Hex } from 'viem';
+import { createMutex } from '@/core/tokens/createMutex';
+import type { GasData } from '../gasStation';
+import type { WalletLogin } from '../walletLogin';
+
+/** What a transaction needs of the screen that starts it. */
+export interface Wallet {
+  login: WalletLogin;
+  /** The user signs with an account of the outside wallet provider. */
+  isWalletLinked: boolean;
+  getGasData(): Promise<GasData>;
+}
+
+export async function getGasPriceAndPaymasterInput({ getGasData }: Wallet) {
+  const { standard, paymasterInput } = await getGasData();
+  return {
+    maxFeePerGas: BigInt(standard ?? 0),
+    paymasterInput: (paymasterInput ?? '') as Hex,
+  };
+}
+
+const mutex = createMutex();
+
+/**
+ * Runs one write after the other. The next one takes its place in the account's order only when the
+ * one before it has been sent; two at a time would take the same place and lose one.
+ */
+export async function inTurn<Result>(write: () => Promise<Result>): Promise<Result> {
+  await mutex.lock();
+  try {
+    return await write();
+  } finally {
+    mutex.unlock();
+  }
+}
