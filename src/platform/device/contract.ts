@@ -11,6 +11,8 @@ export interface Device {
   readonly os: string;
   /** The Android API level. */
   readonly apiLevel: number;
+  /** The id under which the phone knows the app. */
+  readonly packageId: string;
   readonly appVersion: string;
   readonly deviceId: string;
   /** Preferred first; never empty. */

@@ -6,6 +6,7 @@ import type { Device, DeviceLocale } from './contract';
 export const device: Device = {
   os: Platform.OS,
   apiLevel: Number(Platform.Version),
+  packageId: Application.applicationId ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   deviceId: Application.getAndroidId() ?? '',
   locales: () =>

@@ -26,6 +26,7 @@ function toLocale(tag: string): DeviceLocale {
 export const device: Device = {
   os: 'android',
   apiLevel: 35,
+  packageId: Constants.expoConfig?.android?.package ?? '',
   appVersion: Constants.expoConfig?.version ?? '',
   deviceId: deviceId(),
   locales: () => {

@@ -1,0 +1,42 @@
+import { ApiError } from '../http/errors';
+import type { Feature } from '../feature';
+import { artists } from '../world/artists';
+
+const SERVICE = 'remote-config';
+
+const startValues = (): Record<string, string> => ({
+  minimum_version_android: '2.17.0',
+  deployed_version: '2.17.0',
+  shop_maintenance_state: 'false',
+  my_page_point_menu_visibility: 'true',
+  ...Object.fromEntries(
+    artists.flatMap(({ id }, at) => [
+      [`spin_enabled_${id}`, 'true'],
+      [`shop_new_product_${id}`, String(at === 0)],
+      [`create_mimora_agreement_${id}`, 'false'],
+    ]),
+  ),
+});
+
+const remoteConfig: Feature = ({ world, routes }) => {
+  const values = startValues();
+  const open = { open: true };
+
+  routes.post(`/services/${SERVICE}/fetch`, () => ({ values }), open);
+
+  /** Takes `{ key: value }`, where null removes the key, and tells the running app. */
+  routes.post(
+    '/sandbox/remote-config',
+    ({ body }) => {
+      for (const [key, value] of Object.entries(body)) {
+        if (value === null) delete values[key];
+        else if (typeof value === 'object') throw new ApiError(400, 'VALIDATION_ERROR');
+        else values[key] = String(value);
+      }
+      world.hosted.send(SERVICE, 'updated', { updatedKeys: Object.keys(body) });
+      return values;
+    },
+    open,
+  );
+};
+export default remoteConfig;

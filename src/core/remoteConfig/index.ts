@@ -1,0 +1,2 @@
+export { default as remoteConfig } from './remoteConfig';
+export * from './useRemoteConfig';

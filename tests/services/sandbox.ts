@@ -1,0 +1,35 @@
+import { afterAll } from 'vitest';
+import type { ReceivedCall } from '../../sandbox/world/hosted';
+import type { Fault } from '../../sandbox/http/faults';
+import type { LoggedRequest } from '../../sandbox/http/requestLog';
+
+// The server's libraries know only Node's own byte arrays, not those of the test's page.
+globalThis.Uint8Array = Object.getPrototypeOf(Buffer) as Uint8ArrayConstructor;
+const { startSandbox } = await import('../../sandbox/server');
+
+// Import this module first: the app reads its settings when its own modules load.
+const server = await startSandbox({ port: 0, webBuild: '' });
+Object.assign(globalThis, { tavio: server.browserStart('') });
+afterAll(() => server.close());
+
+export async function control<Answer>(
+  method: string,
+  path: string,
+  body?: object,
+): Promise<Answer> {
+  const options = { method, body: body && JSON.stringify(body) };
+  return (await fetch(`${server.url}/sandbox/${path}`, options)).json() as Promise<Answer>;
+}
+
+export const fault = (one: Fault) => control('POST', 'faults', one);
+export const endFaults = () => control('DELETE', 'faults');
+
+/** How often the app asked for a path. */
+export const countRequests = async (path: string) =>
+  (await control<LoggedRequest[]>('GET', 'requests')).filter((one) => one.path === path).length;
+
+/** What a hosted service received, oldest first. */
+export const received = async (service: string) =>
+  (await control<ReceivedCall[]>('GET', 'events'))
+    .filter((call) => call.service === service)
+    .map(({ operation, body }) => ({ operation, body }));
