@@ -19,6 +19,7 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       ...chainSettings,
       STORE_PAGE_URL: `${url}/pages/store.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
+      SUPPORT_EMAIL: 'help@tavio.test',
       APPSFLYER_ONELINK_URL: 'https://go.tavio.test',
       FIREBASE_CLOUD_MESSAGING_API_KEY: 'sandbox-cloud-push',
       ONESIGNAL_APP_ID: 'sandbox-push-audience',

@@ -13,4 +13,6 @@ export const HostConfig = {
   STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
   /** Where the updater asks for a newer script bundle. */
   UPDATE_CHECK_URL: settings.get('UPDATE_CHECK_URL'),
+  /** Where fans write to when they need help. */
+  SUPPORT_EMAIL: settings.get('SUPPORT_EMAIL'),
 } as const;

@@ -1,0 +1,1 @@
+export { initI18n } from './i18n';
