@@ -1,7 +1,5 @@
 import { create, type AxiosInstance, type AxiosResponse } from 'axios';
-import i18next from 'i18next';
 import { device } from '@/platform/device';
-import { getAcceptLanguage } from '@/utils/acceptLanguage';
 import { BuildConfig } from '../config';
 import { conditionalEncryptionInterceptor } from './interceptors/conditionalEncryption';
 import { credentialClearInterceptor } from './interceptors/credentialClear';
@@ -13,6 +11,7 @@ import {
   responseLoggingInterceptor,
 } from './interceptors/logging';
 import { responseDelayInterceptor } from './interceptors/responseDelay';
+import { getLanguageHeader } from './languageHeader';
 
 const RESPONSE_DELAY_MS = 10_000;
 
@@ -24,7 +23,7 @@ function createHttpClient(): AxiosInstance {
     headers: {
       appVersion: device.appVersion,
       deviceId: device.deviceId,
-      'accept-language': getAcceptLanguage(i18next.resolvedLanguage ?? 'en'),
+      ...getLanguageHeader(),
     },
   });
   const { request, response } = client.interceptors;

@@ -1,0 +1,5 @@
+export * from './invalidateQueriesByIncludes';
+export * from './useArtistSuspenseInfiniteQuery';
+export * from './useArtistSuspenseQuery';
+export * from './useCurrentArtistId';
+export * from './useRefreshControl';

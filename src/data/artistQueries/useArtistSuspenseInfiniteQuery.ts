@@ -1,0 +1,62 @@
+import {
+  useInfiniteQuery,
+  type DefinedUseInfiniteQueryResult,
+  type InfiniteData,
+  type QueryKey,
+} from '@tanstack/react-query';
+import { getLanguageHeader } from '@/core/api';
+import { given, suspending, type CacheOptions } from './cacheOptions';
+import { useCurrentArtistId } from './useCurrentArtistId';
+
+export interface ArtistSuspenseInfiniteQueryOptions<
+  Params extends object,
+  Page,
+  PageParam,
+  Model,
+> extends CacheOptions<InfiniteData<Page, PageParam>> {
+  queryKey: (params: NoInfer<Params> & { artistId: string }) => QueryKey;
+  queryFnController: (
+    params: Params,
+    headers: ReturnType<typeof getLanguageHeader>,
+    pageParam: PageParam,
+  ) => Promise<{ data: Page }>;
+  params?: Omit<NoInfer<Params>, 'artistId'>;
+  select?: (pages: InfiniteData<Page, PageParam>) => Model;
+  initialPageParam: PageParam;
+  /** The request parameter that says which page is meant. */
+  nextPageParamName: string;
+  /** Nothing means that there is no further page. */
+  getNextPageParam: (lastPage: Page, allPages: Page[]) => PageParam | undefined | null;
+}
+
+/** Reads a list of the selected artist page by page. The screen waits for the first page. */
+export function useArtistSuspenseInfiniteQuery<
+  Params extends object,
+  Page,
+  PageParam,
+  Model = InfiniteData<Page, PageParam>,
+>({
+  queryKey,
+  queryFnController,
+  params,
+  select,
+  initialPageParam,
+  nextPageParamName,
+  getNextPageParam,
+  ...cacheOptions
+}: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>) {
+  const artistId = useCurrentArtistId();
+  const scoped = { ...params, artistId } as Params & { artistId: string };
+  return useInfiniteQuery({
+    ...suspending,
+    ...given(cacheOptions),
+    queryKey: queryKey(scoped),
+    queryFn: async ({ pageParam }) => {
+      const request = { ...scoped, [nextPageParamName]: pageParam };
+      return (await queryFnController(request, getLanguageHeader(), pageParam as PageParam)).data;
+    },
+    initialPageParam,
+    getNextPageParam,
+    select,
+  }) as DefinedUseInfiniteQueryResult<Model>;
+}
