@@ -4,10 +4,14 @@ import type { Example } from './example';
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
   Buttons: () => import('./ButtonsGallery'),
   Colours: () => import('./ColoursGallery'),
+  Controls: () => import('./ControlsGallery'),
   Countdown: () => import('./CountdownGallery'),
   Dialog: () => import('./DialogGallery'),
+  Dropdown: () => import('./DropdownGallery'),
   Icons: () => import('./IconsGallery'),
+  Legacy: () => import('./LegacyGallery'),
   Pictures: () => import('./PicturesGallery'),
   RemoteImages: () => import('./RemoteImagesGallery'),
+  Tooltip: () => import('./TooltipGallery'),
   Type: () => import('./TypeGallery'),
 };

@@ -25,7 +25,14 @@ interface Drawing {
 export function drawIcon({ line, solid, grid = 24, lineWidth = 1.8 }: Drawing): IconComponent {
   return function Icon({ width = grid, height = width, color = tavioColors.Mono0 }) {
     return (
-      <Svg width={width} height={height} viewBox={`0 0 ${grid} ${grid}`} fill="none">
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`0 0 ${grid} ${grid}`}
+        fill="none"
+        // In a browser a long label beside it would squeeze it.
+        style={{ flexShrink: 0 }}
+      >
         {solid && <Path d={solid} fill={color} fillRule="evenodd" />}
         {line && (
           <Path

@@ -1,0 +1,7 @@
+export { default as BannerButton } from './BannerButton';
+export { ChipButton, type ChipButtonProps } from './ChipButton';
+export { LinkButton, type LinkButtonProps } from './LinkButton';
+export { OutlinedButton, type OutlinedButtonProps } from './OutlinedButton';
+export { PointColorButton } from './PointColorButton';
+export { SolidButton, type SolidButtonProps } from './SolidButton';
+export { TextButton, type TextButtonProps } from './TextButton';

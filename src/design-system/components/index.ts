@@ -1,0 +1,9 @@
+// The one address from which older screens take shared components.
+export { LottieAnim } from '../animations';
+export * from './countDownTimer';
+export * from './images';
+export * from './legacy/buttonsAndRows';
+export * from './legacy/footers';
+export * from './legacy/modals';
+export { SnappableFlatList } from './lists';
+export * from './snackBar';

@@ -1,0 +1,4 @@
+export { ButtonSegmented } from './ButtonSegmented';
+export { DefaultImageTitleCard } from './DefaultImageTitleCard';
+export { TavioCTA } from './TavioCTA';
+export { TavioTouchable } from './TavioTouchable';

@@ -1,0 +1,2 @@
+export { ModalButtonFooter } from './ModalButtonFooter';
+export { OneButtonFooter } from './OneButtonFooter';

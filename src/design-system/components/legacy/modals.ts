@@ -1,0 +1,2 @@
+export { TavioOneButtonModal } from './TavioOneButtonModal';
+export { TavioTwoButtonModal } from './TavioTwoButtonModal';

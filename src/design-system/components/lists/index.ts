@@ -1,0 +1,3 @@
+export { Disclaimer } from './Disclaimer';
+export { DotItems } from './DotItems';
+export { SnappableFlatList } from './SnappableFlatList';

@@ -1,0 +1,3 @@
+export { DropDownButtonWrapper } from './DropDownButtonWrapper';
+export type { DropDownItem } from './dropDownItem';
+export { DropDownTextButton } from './DropDownTextButton';
