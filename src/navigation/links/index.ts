@@ -1,0 +1,9 @@
+export { deeplinking, useBrowserLinks } from './deeplinking';
+export { deeplinkParser } from './deeplinkParser';
+export {
+  CustomActionHostNames,
+  DeeplinkHostNames,
+  DeeplinkPathNames,
+  ScreenPaths,
+  TAVIO_URI_SCHEME,
+} from './vocabulary';
