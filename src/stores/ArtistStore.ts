@@ -1,5 +1,6 @@
 import { create, type StoreApi } from 'zustand';
 import { TavioArtistCategory } from '@/constants/enumerations';
+import { provideSelectedArtist } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 // Not from the folder's index: what it offers besides may itself need the stores.
 import { getCachedArtistList } from '@/data/artist/getCachedArtistList';
@@ -42,3 +43,5 @@ export const useArtistStore = create<ArtistState>()((set, get) => ({
   },
 }));
 export const ArtistStore: StoreApi<ArtistState> = useArtistStore;
+
+provideSelectedArtist(() => ArtistStore.getState().currentArtistInfo?.id);

@@ -28,8 +28,8 @@ export const endFaults = () => control('DELETE', 'faults');
 export const countRequests = async (path: string) =>
   (await control<LoggedRequest[]>('GET', 'requests')).filter((one) => one.path === path).length;
 
-/** What a hosted service received, oldest first. */
-export const received = async (service: string) =>
+/** What a hosted service received after that many calls to all of them, oldest first. */
+export const received = async (service: string, after = 0) =>
   (await control<ReceivedCall[]>('GET', 'events'))
-    .filter((call) => call.service === service)
+    .filter((call) => call.service === service && call.n > after)
     .map(({ operation, body }) => ({ operation, body }));

@@ -1,9 +1,7 @@
-import { callService } from '../hosted/hostedService';
+import { createReporter } from '../hosted/reporter';
 import type { CrashReporting } from './contract';
 
-function send(operation: string, body: Record<string, unknown>) {
-  callService('crash-reporting', operation, body).catch(() => undefined);
-}
+const send = createReporter('crash-reporting');
 
 export const crashReporting: CrashReporting = {
   recordError: ({ name, message, stack }, tag) =>

@@ -1,0 +1,24 @@
+import type { Feature } from '../feature';
+
+const SERVICE = 'attribution';
+
+const attribution: Feature = ({ world, routes }) => {
+  const open = { open: true };
+
+  routes.post(
+    `/services/${SERVICE}/init`,
+    ({ body: { devKey: _, ...options } }) => {
+      world.hosted.record(SERVICE, 'init', options);
+      return { status: 'success' };
+    },
+    open,
+  );
+
+  /** A campaign's link reaches the running app: `{ status, data: { deep_link_value } }`. */
+  routes.post(
+    '/sandbox/campaign-link',
+    ({ body }) => world.hosted.send(SERVICE, 'deep-link', { status: 'FOUND', ...body }),
+    open,
+  );
+};
+export default attribution;

@@ -1,0 +1,6 @@
+export * from './Analytics';
+export * from './appsFlyer';
+export { ChannelManager } from './ChannelManager';
+export { MixpanelManager } from './MixpanelManager';
+export { NotiflyManager } from './NotiflyManager';
+export type { ServiceUser } from './serviceUser';

@@ -1,0 +1,16 @@
+/** "blocked": refused for good, so that only the system's settings can grant it. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
+
+export interface Permission {
+  /** Reads the answer that stands, without asking the user. */
+  status(): Promise<PermissionStatus>;
+  request(): Promise<PermissionStatus>;
+}
+
+export interface Permissions {
+  notification: Permission;
+  /** Following the user across apps, on platforms that ask about it. */
+  tracking: Permission;
+  /** Writing to shared storage; newer Androids need none for the gallery. */
+  storageWrite: Permission;
+}

@@ -1,0 +1,43 @@
+import { PermissionsAndroid, type PermissionStatus as SystemAnswer } from 'react-native';
+import type { Permission, Permissions, PermissionStatus } from './contract';
+
+const loadNotifications = () => import('expo-notifications');
+
+interface NotificationAnswer {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+const toStatus = ({ granted, canAskAgain }: NotificationAnswer): PermissionStatus => {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
+
+const notification: Permission = {
+  status: async () => toStatus(await (await loadNotifications()).getPermissionsAsync()),
+  request: async () => {
+    const { requestPermissionsAsync } = await loadNotifications();
+    const ios = { allowAlert: true, allowSound: true };
+    return toStatus(await requestPermissionsAsync({ ios }));
+  },
+};
+
+const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+const STORAGE_ANSWERS: Record<SystemAnswer, PermissionStatus> = {
+  granted: 'granted',
+  denied: 'denied',
+  never_ask_again: 'blocked',
+};
+
+const storageWrite: Permission = {
+  status: async () =>
+    (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied',
+  request: async () => STORAGE_ANSWERS[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)],
+};
+
+/** Android has no question about tracking. */
+const tracking: Permission = {
+  status: async () => 'unavailable',
+  request: async () => 'unavailable',
+};
+
+export const permissions: Permissions = { notification, storageWrite, tracking };

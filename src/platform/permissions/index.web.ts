@@ -1,0 +1,23 @@
+import { simulatedPhone } from '../phone/simulatedPhone';
+import type { Permission, Permissions } from './contract';
+
+/** Nobody stands between a click and its effect here: a question is answered with yes. */
+const simulated = (name: string): Permission => ({
+  status: async () => simulatedPhone.permissionAnswer(name) ?? 'denied',
+  request: async () => {
+    const answer = simulatedPhone.permissionAnswer(name) ?? 'granted';
+    simulatedPhone.permission(name, answer);
+    return answer;
+  },
+});
+
+const tracking: Permission = {
+  status: async () => 'unavailable',
+  request: async () => 'unavailable',
+};
+
+export const permissions: Permissions = {
+  notification: simulated('notification'),
+  storageWrite: simulated('storageWrite'),
+  tracking,
+};
