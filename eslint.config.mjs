@@ -49,6 +49,7 @@ export default [
         },
       ],
       '@typescript-eslint/no-explicit-any': 'error',
+      'import/no-named-as-default-member': 'off',
       // A constant record and the type of its values share a name. The compiler finds real doubles.
       '@typescript-eslint/no-redeclare': 'off',
     },
