@@ -19,6 +19,9 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       ...chainSettings,
       STORE_PAGE_URL: `${url}/pages/store.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
+      UPDATE_SIGNING_PUBLIC_KEY: world.updateKeys.publicKey
+        .export({ type: 'spki', format: 'der' })
+        .toString('base64'),
       SUPPORT_EMAIL: 'help@tavio.test',
       APPSFLYER_ONELINK_URL: 'https://go.tavio.test',
       FIREBASE_CLOUD_MESSAGING_API_KEY: 'sandbox-cloud-push',

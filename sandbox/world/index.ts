@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
 import { Cards } from './cards';
 import { Clock } from './clock';
@@ -22,6 +22,8 @@ export function createWorld() {
     uploads: new Uploads(),
     /** The key under which the app encrypts request bodies, new at each start. */
     encryptionKey: randomBytes(32),
+    /** Signs the script bundles that the update service offers. */
+    updateKeys: generateKeyPairSync('ec', { namedCurve: 'P-256' }),
   };
 }
 
