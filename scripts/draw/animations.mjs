@@ -2,7 +2,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import gifenc from 'gifenc';
-import { PNG } from 'pngjs';
+import { compress, pixels } from './compress.mjs';
 import {
   animation,
   drawnUpTo,
@@ -87,7 +87,7 @@ async function onboardingArrow() {
       height: 132,
       frameRate: 30,
       frames: 180,
-      assets: [embeddedImage('arrow', 132, arrow)],
+      assets: [embeddedImage('arrow', 132, compress(arrow, 32))],
       layers: [
         imageLayer('arrow', 'arrow', {
           position: bounces([0, 0, 0], [0, 20, 0]),
@@ -125,7 +125,7 @@ async function heart() {
   };
   const images = [];
   for (const [name, drawing] of Object.entries(pictures))
-    images.push(embeddedImage(name, 480, await board.draw(svg(480, drawing), 1)));
+    images.push(embeddedImage(name, 480, compress(await board.draw(svg(480, drawing), 1), 64)));
 
   const middle = { position: [240, 240, 0], anchor: [240, 240, 0] };
   const grow = (...steps) =>
@@ -229,7 +229,7 @@ async function gridCentre() {
       ),
       1,
     );
-    const { data, width, height } = PNG.sync.read(png);
+    const { data, width, height } = pixels(png);
     const palette = quantize(data, 32);
     gif.writeFrame(applyPalette(data, palette), width, height, { palette, delay: 80 });
   }

@@ -2,6 +2,7 @@
 // node scripts/draw/pictures.mjs [part of a name …]
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { compress } from './compress.mjs';
 import { assets, openBoard, source } from './render.mjs';
 import { templates } from './templates.mjs';
 
@@ -23,7 +24,8 @@ for (const file of files) {
     await mkdir(dirname(join(assets, name)), { recursive: true });
     for (const scale of scales) {
       const suffix = scale === 1 ? '' : `@${scale}x`;
-      await writeFile(join(assets, `${name}${suffix}.png`), await board.draw(svg, scale));
+      const png = compress(await board.draw(svg, scale));
+      await writeFile(join(assets, `${name}${suffix}.png`), png);
     }
     count++;
   }

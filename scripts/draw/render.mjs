@@ -2,8 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
+import { chromiumPath } from '../chromium.mjs';
 
-export const assets = fileURLToPath(new URL('../../src/design-system/assets/', import.meta.url));
+const designSystem = fileURLToPath(new URL('../../src/design-system/', import.meta.url));
+export const assets = join(designSystem, 'assets/');
 export const source = join(assets, 'source');
 
 /** The gradients and motifs that all pictures share. */
@@ -11,10 +13,20 @@ export const parts = (await readFile(join(source, 'parts.svg'), 'utf8')).match(
   /<defs>[\s\S]*<\/defs>/,
 )[0];
 
-/** Opens the system's browser as a drawing board: `draw(svg, scale)` gives the picture as PNG. */
+const fontFile = async (family, weight, file) => {
+  const data = await readFile(join(designSystem, 'fonts/android', file), 'base64');
+  return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(data:font/ttf;base64,${data}) }`;
+};
+const fonts = await Promise.all([
+  fontFile('Pretendard', 500, 'text-medium.ttf'),
+  fontFile('Pretendard', 600, 'text-semibold.ttf'),
+  fontFile('Unbounded', 800, 'wide-extrabold.ttf'),
+]);
+
+/** Opens a browser as a drawing board: `draw(svg, scale)` gives the picture as PNG. */
 export async function openBoard() {
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: chromiumPath(),
     args: ['--disable-gpu', '--no-sandbox', '--disable-background-networking'],
   });
   const pages = new Map();
@@ -25,7 +37,11 @@ export async function openBoard() {
       const [, width, height] = svg.match(/width="([\d.]+)" height="([\d.]+)"/);
       await page.setViewportSize({ width: Math.ceil(width), height: Math.ceil(height) });
       const drawing = svg.replace(/(<svg[^>]*>)/, `$1${parts}`);
-      await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${drawing}`);
+      const letters = svg.includes('<text') ? fonts.join('') : '';
+      await page.setContent(
+        `<style>${letters} body { margin: 0 } svg { display: block }</style>${drawing}`,
+      );
+      await page.evaluate(() => document.fonts.ready);
       return page.screenshot({ omitBackground: true });
     },
     close: () => browser.close(),
