@@ -1,6 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { BuildConfig } from '@/core/config';
 import { getQueryClient } from '@/data';
 import type { GetArtistListRes } from '@/domain/artist';
 import type { UserDetailWithFollowingArtistDto } from '@/domain/user';
@@ -26,6 +25,12 @@ function signIn() {
 const selectedArtist = () => ArtistStore.getState().selectedArtistName;
 const waitingPath = () => SharedUIStore.getState().deeplink;
 const parkedLink = () => SharedUIStore.getState().pendingDeeplink;
+
+// The settings are read when the modules load.
+vi.hoisted(() => {
+  const { tavio } = globalThis as unknown as { tavio: { settings: { public: object } } };
+  Object.assign(tavio.settings.public, { APPSFLYER_ONELINK_URL: 'https://go.tavio.test' });
+});
 
 // The parser logs its steps.
 vi.spyOn(console, 'log').mockReturnValue();
@@ -79,25 +84,18 @@ describe('a link of the app', () => {
 });
 
 describe('any other link', () => {
-  it.each([undefined, '', 'tavio://twitter-auth-callback?ok=1', 'foo://x'])(
-    '%s changes nothing',
-    async (link) => {
-      signIn();
-      SharedUIStore.setState({ deeplink: '/live' });
-      await deeplinkParser(link);
-      expect(simulatedPhone.opened).toEqual([]);
-      expect([waitingPath(), parkedLink()]).toEqual(['/live', undefined]);
-    },
-  );
-
-  it('is left to the attribution service when it is one of its short links', async () => {
+  it.each([
+    undefined,
+    '',
+    'https://go.tavio.test/x1',
+    'tavio://twitter-auth-callback?ok=1',
+    'foo://x',
+  ])('%s changes nothing', async (link) => {
     signIn();
-    await deeplinkParser('https://go.tavio.test/x1');
-    expect(simulatedPhone.opened).toHaveLength(1);
-    Object.assign(BuildConfig, { APPSFLYER_ONELINK_URL: 'https://go.tavio.test' });
-    await deeplinkParser('https://go.tavio.test/x1');
-    Object.assign(BuildConfig, { APPSFLYER_ONELINK_URL: undefined });
-    expect(simulatedPhone.opened).toHaveLength(1);
+    SharedUIStore.setState({ deeplink: '/live' });
+    await deeplinkParser(link);
+    expect(simulatedPhone.opened).toEqual([]);
+    expect([waitingPath(), parkedLink()]).toEqual(['/live', undefined]);
   });
 
   it('opens outside the app', async () => {

@@ -1,4 +1,4 @@
-import { BuildConfig } from '@/core/config';
+import { APPSFLYER_URL } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { getCachedArtistList, getCachedMe } from '@/data';
 import { links } from '@/platform/links';
@@ -41,10 +41,8 @@ export async function deeplinkParser(link?: string | null): Promise<void> {
 }
 
 /** The attribution service resolves its short links and hands over where they lead. */
-function isAttributionLink(link: string): boolean {
-  const shortLinks = BuildConfig.APPSFLYER_ONELINK_URL;
-  return Boolean(shortLinks) && link.startsWith(shortLinks);
-}
+const isAttributionLink = (link: string) =>
+  Boolean(APPSFLYER_URL) && link.startsWith(APPSFLYER_URL);
 
 /**
  * The record alone is not enough: it is cached while the sign-in check still runs, which then selects

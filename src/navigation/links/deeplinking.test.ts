@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { attribution } from '@/platform/attribution';
 import { links } from '@/platform/links';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import { SharedUIStore } from '@/stores';
@@ -10,6 +11,7 @@ const followed = () => SharedUIStore.getState().pendingDeeplink;
 
 it('follows the start link once, and the links of the app that arrive later', async () => {
   vi.spyOn(links, 'getInitial').mockResolvedValue('tavio://shop');
+  const campaigns = vi.spyOn(attribution, 'onDeepLink');
   vi.stubGlobal('open', vi.fn());
 
   const firstRoot = renderHook(() => useBrowserLinks());
@@ -25,4 +27,7 @@ it('follows the start link once, and the links of the app that arrive later', as
 
   simulatedPhone.openLink('tavio://live');
   await vi.waitFor(() => expect(followed()).toBe('tavio://live'));
+  const tellCampaign = campaigns.mock.lastCall?.[0];
+  tellCampaign?.({ status: 'FOUND', data: { deep_link_value: 'tavio://collect' } });
+  await vi.waitFor(() => expect(followed()).toBe('tavio://collect'));
 });

@@ -1,6 +1,7 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { onAppsFlyerDeepLink } from '@/core/analytics';
 import { links } from '@/platform/links';
 import { config } from './config';
 import { deeplinkParser } from './deeplinkParser';
@@ -18,9 +19,13 @@ async function getInitialURL(): Promise<string | null> {
 }
 
 function subscribe(): () => void {
-  return links.onLink((link) => {
-    if (link.startsWith(TAVIO_URI_SCHEME)) void deeplinkParser(link);
-  });
+  const removals = [
+    links.onLink((link) => {
+      if (link.startsWith(TAVIO_URI_SCHEME)) void deeplinkParser(link);
+    }),
+    onAppsFlyerDeepLink((link) => void deeplinkParser(link)),
+  ];
+  return () => removals.forEach((remove) => remove());
 }
 
 /**
