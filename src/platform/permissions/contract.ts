@@ -13,4 +13,6 @@ export interface Permissions {
   tracking: Permission;
   /** Writing to shared storage; newer Androids need none for the gallery. */
   storageWrite: Permission;
+  /** The system's page about the notifications of this app. */
+  openNotificationSettings(): void;
 }

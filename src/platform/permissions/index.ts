@@ -1,4 +1,5 @@
 import { PermissionsAndroid, type PermissionStatus as SystemAnswer } from 'react-native';
+import { device } from '../device';
 import type { Permission, Permissions, PermissionStatus } from './contract';
 
 const loadNotifications = () => import('expo-notifications');
@@ -40,4 +41,16 @@ const tracking: Permission = {
   request: async () => 'unavailable',
 };
 
-export const permissions: Permissions = { notification, storageWrite, tracking };
+export const permissions: Permissions = {
+  notification,
+  storageWrite,
+  tracking,
+  openNotificationSettings: () => void openNotificationSettings(),
+};
+
+async function openNotificationSettings() {
+  const { startActivityAsync } = await import('expo-intent-launcher');
+  await startActivityAsync('android.settings.APP_NOTIFICATION_SETTINGS', {
+    extra: { 'android.provider.extra.APP_PACKAGE': device.packageId },
+  });
+}

@@ -32,6 +32,7 @@ function createSimulatedPhone() {
     appState: 'active' as AppStateName,
     online: true,
     initialLink: query.get('link'),
+    launchMessage: query.get('push'),
   };
 
   const permissions = (): Record<string, PermissionAnswer> =>
@@ -42,6 +43,12 @@ function createSimulatedPhone() {
     /** Addresses that the app has opened outside itself, oldest first. */
     opened,
     initialLink: () => state.initialLink,
+    /** The push message whose notification started the app; there once. */
+    takeLaunchMessage: (): Record<string, object> | null => {
+      const message = state.launchMessage;
+      state.launchMessage = null;
+      return message ? (JSON.parse(message) as Record<string, object>) : null;
+    },
     currentAppState: () => state.appState,
     isOnline: () => state.online,
     localeTags: (): readonly string[] => {

@@ -1,0 +1,3 @@
+export { fcm } from './fcm';
+export * from './permissions';
+export * from './pushAudience';

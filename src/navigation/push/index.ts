@@ -1,0 +1,1 @@
+export { setNotification, type PushTokenUpload } from './setNotification';

@@ -1,0 +1,43 @@
+import { device } from '../device';
+import { callService, onServiceEvent } from '../hosted/hostedService';
+import { notifications } from '../notifications';
+import { simulatedPhone } from '../phone/simulatedPhone';
+import type { CloudPush, RemoteMessage } from './contract';
+
+const SERVICE = 'cloud-push';
+const own = { deviceId: device.deviceId };
+
+let backgroundHandler: ((message: RemoteMessage) => void) | undefined;
+
+/** As the system does it: a press starts the app with the message. */
+function showBySystem(message: RemoteMessage) {
+  if (!message.notification) return;
+  const { title, body } = message.notification;
+  notifications.show({
+    title: title ?? '',
+    body: body ?? '',
+    onPress: () => location.assign(`/?push=${encodeURIComponent(JSON.stringify(message))}`),
+  });
+}
+
+/** The browser build gets its messages from the sandbox. */
+export const cloudPush: CloudPush = {
+  getToken: async () => (await callService<{ token: string }>(SERVICE, 'get-token', own)).token,
+  deleteToken: () => callService(SERVICE, 'delete-token', own),
+  onTokenRefresh: (listener) =>
+    onServiceEvent<{ token: string }>(SERVICE, 'token', ({ token }) => listener(token)),
+  onMessage: (listener) =>
+    onServiceEvent<RemoteMessage>(SERVICE, 'message', (message) => {
+      if (simulatedPhone.currentAppState() === 'active') return listener(message);
+      showBySystem(message);
+      backgroundHandler?.(message);
+    }),
+  setBackgroundMessageHandler: (handler) => {
+    backgroundHandler = handler;
+  },
+  getInitialNotification: async () => simulatedPhone.takeLaunchMessage(),
+  isDeviceRegisteredForRemoteMessages: () => true,
+  registerDeviceForRemoteMessages: async () => undefined,
+  getAPNSToken: async () => null,
+  setAPNSToken: async () => undefined,
+};
