@@ -18,6 +18,11 @@ if (typeof window !== 'undefined') {
       addListener: () => {},
       removeListener: () => {},
     });
+  window.ResizeObserver ??= class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  };
   // The animation player draws a point as soon as it is loaded.
   const context = { fillRect: () => {} };
   HTMLCanvasElement.prototype.getContext = (() => context) as never;

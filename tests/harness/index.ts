@@ -30,6 +30,8 @@ export interface OpenOptions {
   link?: string;
   /** Another page of the build than the app, such as "/gallery". */
   path?: string;
+  /** The component that the gallery shows. */
+  c?: string;
 }
 
 interface Fixtures {

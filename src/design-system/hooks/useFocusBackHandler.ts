@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useSyncExternalStore, type ContextType } from 'react';
 import { shell } from '@/platform/shell';
 
 /** A pressed button's rectangle in window coordinates; all 0 before the first press. */
@@ -10,9 +10,10 @@ export interface ButtonLayout {
   height: number;
 }
 
-/** Whether the screen around the caller has the focus. Overlays outside all screens always have it. */
-function useIsInFront(): boolean {
-  const navigation = use(NavigationContext);
+type Navigation = ContextType<typeof NavigationContext>;
+
+/** Overlays outside all screens are always in front. */
+function useIsInFront(navigation: Navigation): boolean {
   return useSyncExternalStore(
     (notify) => {
       const removals = [
@@ -23,6 +24,27 @@ function useIsInFront(): boolean {
     },
     () => navigation?.isFocused() ?? true,
   );
+}
+
+/** Puts the handlers of the overlays that lie above all screens in front again, oldest first. */
+const overlays = new Set<() => void>();
+
+function register(handler: () => boolean, navigation: Navigation): () => void {
+  let remove = shell.onBack(handler);
+  if (navigation) {
+    // A screen may get the focus under an open overlay, which keeps the key.
+    overlays.forEach((raise) => raise());
+    return () => remove();
+  }
+  const raise = () => {
+    remove();
+    remove = shell.onBack(handler);
+  };
+  overlays.add(raise);
+  return () => {
+    overlays.delete(raise);
+    remove();
+  };
 }
 
 /**
@@ -37,12 +59,13 @@ export function useFocusBackHandler(
   handler: () => boolean,
   dependencies: readonly unknown[] = [],
 ): void {
-  const isInFront = useIsInFront();
+  const navigation = use(NavigationContext);
+  const isInFront = useIsInFront(navigation);
   const onBack = useEffectEvent(handler);
 
   useEffect(
-    () => (isInFront ? shell.onBack(() => onBack()) : undefined),
+    () => (isInFront ? register(() => onBack(), navigation) : undefined),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's own list
-    [isInFront, ...dependencies],
+    [isInFront, navigation, ...dependencies],
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
 import { size } from '../../theme';
@@ -22,7 +21,7 @@ type TooltipProps = {
   /** The owner hides the tooltip here. */
   onClose: () => void;
   isCloseButtonVisible?: boolean;
-} & Omit<TooltipContentProps, 'onClose' | 'onWidth' | 'style'> &
+} & Omit<TooltipContentProps, 'onClose' | 'style'> &
   (OnScreen | AtButton);
 
 const SIDE_GAP = 40;
@@ -32,7 +31,6 @@ const BUTTON_GAP = 8;
 export function Tooltip(props: TooltipProps) {
   const { isVisible, onClose, isCloseButtonVisible, title, description, maxWidth } = props;
   const window = useWindowDimensions();
-  const [width, setWidth] = useState(0);
 
   if (!props.isScreen && (props.placement !== 'bottom' || props.alignment !== 'end')) {
     throw new Error('NOT Implemented tooltip placement or alignment');
@@ -44,10 +42,9 @@ export function Tooltip(props: TooltipProps) {
     : {
         position: 'absolute' as const,
         top: props.buttonLayout.y + props.buttonLayout.height + BUTTON_GAP,
-        left: props.buttonLayout.x + props.buttonLayout.width - width,
+        // The right edges meet, whatever the tooltip's width.
+        right: window.width - props.buttonLayout.x - props.buttonLayout.width,
         maxWidth: maxWidth ?? window.width - 2 * SIDE_GAP,
-        // The place follows from the width, which the first layout tells.
-        opacity: width ? 1 : 0,
       };
 
   return (
@@ -62,7 +59,6 @@ export function Tooltip(props: TooltipProps) {
           maxWidth={maxWidth}
           TooltipIcon={props.TooltipIcon}
           onClose={isCloseButtonVisible ? onClose : undefined}
-          onWidth={setWidth}
           style={place}
         />
       </View>

@@ -13,7 +13,6 @@ export interface TooltipContentProps {
   TooltipIcon?: IconComponent;
   /** Shows the close cross. */
   onClose?: () => void;
-  onWidth: (width: number) => void;
   style: ViewStyle;
 }
 
@@ -24,7 +23,6 @@ export function TooltipContent({
   maxWidth,
   TooltipIcon,
   onClose,
-  onWidth,
   style,
 }: TooltipContentProps) {
   const { t } = useTranslation();
@@ -36,11 +34,7 @@ export function TooltipContent({
     );
 
   return (
-    <View
-      role="tooltip"
-      style={[styles.box, { maxWidth }, style]}
-      onLayout={(event) => onWidth(event.nativeEvent.layout.width)}
-    >
+    <View role="tooltip" style={[styles.box, { maxWidth }, style]}>
       {title ? (
         <View style={styles.column}>
           {typeof title === 'string' ? (

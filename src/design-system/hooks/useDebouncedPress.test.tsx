@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { OutlinedButton, SolidButton } from '../components/buttons';
+import { ModalButtonFooter, OneButtonFooter } from '../components/legacy/footers';
+import { TavioCTA } from '../components/legacy/TavioCTA';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const buttons = {
+  SolidButton: (onPress: () => void) => <SolidButton text="Buy" onPress={onPress} />,
+  OutlinedButton: (onPress: () => void) => <OutlinedButton text="Buy" onPress={onPress} />,
+  TavioCTA: (onPress: () => void) => <TavioCTA buttonText="Buy" onPress={onPress} />,
+  OneButtonFooter: (onPress: () => void) => <OneButtonFooter buttonText="Buy" onPress={onPress} />,
+  ModalButtonFooter: (onPress: () => void) => (
+    <ModalButtonFooter buttonText="Buy" onPress={onPress} />
+  ),
+};
+
+test.each(Object.entries(buttons))(
+  '%s acts once on a burst of taps, also when it is drawn again in between',
+  (_name, button) => {
+    const calls: string[] = [];
+    const tap = () => fireEvent.click(screen.getByRole('button', { name: 'Buy' }));
+    const wait = (time: number) => act(() => vi.advanceTimersByTime(time));
+
+    const { rerender, unmount } = render(button(() => calls.push('first')));
+    tap();
+    wait(100);
+    rerender(button(() => calls.push('second')));
+    tap();
+    wait(199);
+    expect(calls).toEqual([]);
+    wait(1);
+    expect(calls).toEqual(['second']);
+
+    tap();
+    unmount();
+    wait(200);
+    expect(calls, 'a tap right before the button goes away counts').toEqual(['second', 'second']);
+  },
+);
