@@ -105,20 +105,20 @@ async function heart() {
   const body = `<path d="${heartShape}" transform="translate(72 72) scale(0.7)" fill="url(#heart)"/>`;
   const defs =
     '<defs><linearGradient id="heart" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#FE94C6"/><stop offset="0.5" stop-color="#EC1260"/><stop offset="1" stop-color="#C00F53"/></linearGradient></defs>';
-  const sparks = (count, radius, size, colour, turn) =>
+  const stars = (count, radius, size, colour, turn) =>
     Array.from({ length: count }, (_, index) => {
       const angle = (index / count) * 2 * Math.PI + turn;
-      const x = 240 + radius * Math.cos(angle);
-      const y = 240 + radius * Math.sin(angle);
-      return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${size}" fill="${colour}"/>`;
+      const x = Math.round(240 + radius * Math.cos(angle));
+      const y = Math.round(240 + radius * Math.sin(angle));
+      return `<use href="#spark" transform="translate(${x} ${y}) scale(${size})" fill="${colour}"/>`;
     }).join('');
   const pictures = {
     body: defs + body,
     shine:
       '<path d="M150 190C150 160 170 142 196 142" fill="none" stroke="#FFFFFF" stroke-width="16" stroke-linecap="round" opacity="0.75"/>',
     ring: '<circle cx="240" cy="240" r="150" fill="none" stroke="#FE94C6" stroke-width="10"/>',
-    dots: sparks(8, 190, 9, '#F1629B', 0),
-    sparks: sparks(8, 210, 5, '#FFD740', Math.PI / 8),
+    dots: stars(8, 196, 2.2, '#F1629B', 0),
+    sparks: stars(8, 208, 1.3, '#FFD740', Math.PI / 8),
     left: `${defs}<path d="${heartShape}" transform="translate(88 130) scale(0.13)" fill="url(#heart)"/>`,
     right: `${defs}<path d="${heartShape}" transform="translate(330 110) scale(0.16)" fill="url(#heart)"/>`,
     top: `${defs}<path d="${heartShape}" transform="translate(226 30) scale(0.1)" fill="url(#heart)"/>`,
@@ -151,18 +151,18 @@ async function heart() {
         imageLayer('top', 'top', { ...middle, position: rise(30), opacity: small }),
         imageLayer('dots', 'dots', {
           ...middle,
-          scale: grow([5, 45], [20, 108]),
-          opacity: moving([5, 100], [13, 100], [22, 0]),
+          scale: grow([4, 55], [22, 106]),
+          opacity: moving([4, 0], [7, 100], [15, 100], [24, 0]),
         }),
         imageLayer('sparks', 'sparks', {
           ...middle,
-          scale: grow([6, 40], [24, 110]),
-          opacity: moving([6, 100], [15, 100], [26, 0]),
+          scale: grow([5, 50], [26, 108]),
+          opacity: moving([5, 0], [8, 100], [17, 100], [28, 0]),
         }),
         imageLayer('ring', 'ring', {
           ...middle,
-          scale: grow([2, 20], [14, 125]),
-          opacity: moving([2, 90], [14, 0]),
+          scale: grow([2, 30], [15, 130]),
+          opacity: moving([2, 0], [4, 90], [15, 0]),
         }),
       ],
     }),
