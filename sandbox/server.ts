@@ -12,6 +12,7 @@ import { Reply, Router } from './http/router';
 import { loadFeatures } from './loadFeatures';
 import { settingsFor } from './settings';
 import { createWorld, type World } from './world';
+import type { Person } from './world/people';
 
 export interface SandboxOptions {
   port: number;
@@ -27,6 +28,18 @@ interface Run {
   routes: Router;
   faults: Faults;
   log: RequestLog;
+}
+
+/** What the phone of a signed-in person keeps in its credential storage. */
+function credentialsOf(person: Person, { sessions, logins }: World): Record<string, string> {
+  const { accessToken, refreshToken } = sessions.issue(person);
+  const login = logins.signIn(person.email, person.wasAbsLinked);
+  return {
+    USER_ACCESS_TOKEN: accessToken,
+    USER_REFRESH_TOKEN: refreshToken,
+    USER_TOKEN_OWNER: login.user.id,
+    LOGIN_SERVICE_RECORD: JSON.stringify(login),
+  };
 }
 
 export async function startSandbox({ port, webBuild, metroPort, say = () => {} }: SandboxOptions) {
@@ -52,13 +65,9 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
   /** What the page tells the app, opened as the person with this address. */
   const browserStart = (email: string): BrowserStart => {
     const person = run.world.people.byEmail(email);
-    const tokens = person && run.world.sessions.issue(person);
     return {
       settings: settingsFor(url, run.world),
-      credentials: tokens && {
-        USER_ACCESS_TOKEN: tokens.accessToken,
-        USER_REFRESH_TOKEN: tokens.refreshToken,
-      },
+      credentials: person && credentialsOf(person, run.world),
     };
   };
   const startScript = (page: URL) => {

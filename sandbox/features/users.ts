@@ -1,6 +1,10 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { Credentials } from '@/core/api';
-import type { UserBanStatusDto, UserDetailWithFollowingArtistDto } from '@/domain/user';
+import type {
+  UpdateUserInfoDto,
+  UserBanStatusDto,
+  UserDetailWithFollowingArtistDto,
+} from '@/domain/user';
 import { contracts } from '../chain/contracts/addresses';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
@@ -59,15 +63,18 @@ const users: Feature = ({ world, routes }) => {
   );
   routes.get(`${V3}/me`, ({ person }) => detailOf(person));
   routes.put(`${V3}/me`, ({ person, body }) => {
-    person.language = String(body.language);
-    person.country = String(body.country);
+    const { language, country, marketingConsent } = body as UpdateUserInfoDto;
+    person.language = language ?? person.language;
+    person.country = country ?? person.country;
+    if (marketingConsent !== undefined) {
+      person.marketingConsentDate = marketingConsent ? clock.iso() : null;
+    }
     return detailOf(person);
   });
   routes.patch(`${V3}/me`, ({ person, body }) => {
-    if (!/^\d{4}-\d{2}-\d{2}$/.test(String(body.birth)))
-      throw new ApiError(400, 'VALIDATION_ERROR');
+    const birth = people.checkBirth(body.birth);
     person.nickname = people.checkNickname(body.nickname, person);
-    person.birth = String(body.birth);
+    person.birth = birth;
   });
   routes.delete(`${V3}/me`, ({ person }) => {
     sessions.end(person);

@@ -4,6 +4,7 @@ import { Cards } from './cards';
 import { Clock } from './clock';
 import { firstHoldings } from './firstHoldings';
 import { Hosted } from './hosted';
+import { Logins } from './logins';
 import { People } from './people';
 import { Sessions } from './sessions';
 import { Uploads } from './uploads';
@@ -19,6 +20,7 @@ export function createWorld() {
     chain: new Chain(() => clock.now(), firstHoldings(cards, clock)),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
+    logins: new Logins(clock),
     uploads: new Uploads(),
     /** The key under which the app encrypts request bodies, new at each start. */
     encryptionKey: randomBytes(32),

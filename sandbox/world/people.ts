@@ -23,6 +23,7 @@ export interface Person {
   following: Record<string, string>;
   /** Ids of the artists whose welcome cards they have received. */
   welcomed: string[];
+  memberships: Record<string, 'ACTIVE' | 'DOWNGRADING' | 'PAUSED' | 'EXPIRED'>;
   /** How often they have bought something of each artist. */
   purchases: Record<string, number>;
   profileImages: Record<string, { thumbnail: string; original: string }>;
@@ -54,6 +55,7 @@ export class People {
       birth: '2003-04-18',
       following: { vellora: clock.iso(-120 * DAY), ondrel: clock.iso(-90 * DAY) },
       welcomed: ['vellora', 'ondrel'],
+      memberships: { vellora: 'ACTIVE' },
       statusMessages: { vellora: 'Front row or nothing' },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-80 * DAY),
@@ -76,6 +78,8 @@ export class People {
       birth: '2001-01-30',
       banned: true,
     });
+    // Began to sign up long ago and never said who they are.
+    this.add({ email: 'unfinished@tavio.test', nickname: '', birth: '' });
   }
 
   add(given: Partial<Person> & Pick<Person, 'email' | 'nickname' | 'birth'>): Person {
@@ -90,6 +94,7 @@ export class People {
       lastViewedArtist: null,
       following: {},
       welcomed: [],
+      memberships: {},
       purchases: {},
       profileImages: {},
       statusMessages: {},
@@ -115,6 +120,10 @@ export class People {
   byEmail(email: string): Person | undefined {
     return this.all.find((person) => person.email === email.toLowerCase());
   }
+  /** By wallet: somebody may have one account by e-mail and another through the outside provider. */
+  byAddress(address: string): Person | undefined {
+    return this.all.find((person) => person.address === address);
+  }
   byNickname(nickname: string): Person | undefined {
     return this.all.find((person) => person.nickname.toLowerCase() === nickname.toLowerCase());
   }
@@ -128,5 +137,11 @@ export class People {
     const owner = this.byNickname(nickname);
     if (owner && owner !== person) throw new ApiError(409, 'USER_NICKNAME_ALREADY_TAKEN');
     return nickname;
+  }
+
+  checkBirth(birth: unknown): string {
+    const isDate = /^\d{4}-\d{2}-\d{2}$/.test(String(birth));
+    if (isDate && Date.parse(String(birth)) < this.clock.now()) return String(birth);
+    throw new ApiError(400, 'VALIDATION_ERROR');
   }
 }

@@ -44,11 +44,16 @@ export interface UserDetailWithFollowingArtistDto {
 }
 
 /** What the phone tells the server about itself. */
-export interface UpdateUserInfoDto {
+export interface DeviceProfile {
   language: string;
   country: string;
   os: string;
   appVersion: string;
+}
+
+/** Fields that are left out stay as they are. */
+export interface UpdateUserInfoDto extends Partial<DeviceProfile> {
+  marketingConsent?: boolean;
 }
 
 /** Another user's profile, or one's own, within one artist. */

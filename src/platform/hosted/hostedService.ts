@@ -16,13 +16,16 @@ export class HostedServiceError extends Error {
 
 const base = () => `${settings.get('SERVICES_URL')}/services`;
 
+export const serviceAddress = (service: string, operation: string) =>
+  `${base()}/${service}/${operation}`;
+
 export async function callService<Answer>(
   service: string,
   operation: string,
   body: Record<string, unknown> = {},
   options: { bearer?: string } = {},
 ): Promise<Answer> {
-  const response = await fetch(`${base()}/${service}/${operation}`, {
+  const response = await fetch(serviceAddress(service, operation), {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
