@@ -17,6 +17,8 @@ interface AuthState {
   userState: UserAuthState;
   /** The access token in memory. Only the token holder reads and writes it. */
   tavioToken: string | null;
+  /** A sign-in is under way. It decides about the state, whatever happens to a session meanwhile. */
+  isSigningIn: boolean;
   setUserState(userState: UserAuthState): void;
   resetAuth(): void;
 }
@@ -25,6 +27,7 @@ interface AuthState {
 export const useAuthStore = create<AuthState>()((set) => ({
   userState: UserAuthState.USER_DATA_LOADING,
   tavioToken: null,
+  isSigningIn: false,
   setUserState: (userState) => set({ userState }),
   resetAuth: () => set({ userState: UserAuthState.USER_NO_DATA, tavioToken: null }),
 }));

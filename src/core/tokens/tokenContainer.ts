@@ -4,6 +4,7 @@ import { credentials } from '@/platform/credentials';
 import { createMutex } from './createMutex';
 
 const { UserAccessToken, UserRefreshToken } = ASYNC_STORAGE_KEY;
+const TOKEN_OWNER = 'USER_TOKEN_OWNER';
 
 const mutex = createMutex();
 
@@ -35,6 +36,28 @@ export const tokenContainer = {
   loadRefreshToken: () => alone(() => credentials.get(UserRefreshToken)),
   saveRefreshToken: (token: string) => alone(() => credentials.set(UserRefreshToken, token)),
 
+  /** The user of the login service for whom the stored pair was given. */
+  loadOwner: () => alone(() => credentials.get(TOKEN_OWNER)),
+
+  /**
+   * Stores the pair of a new session. `isWanted` is asked when the holder is free, since the user may
+   * have signed out while the server answered; false means that nothing was stored.
+   */
+  startSession: (
+    pair: { accessToken: string; refreshToken: string },
+    owner: string,
+    isWanted: () => boolean,
+  ): Promise<boolean> =>
+    alone(async () => {
+      if (!isWanted()) return false;
+      // First, so that a failure on the way never leaves one user's token under another's name.
+      await credentials.remove(UserAccessToken);
+      await credentials.set(TOKEN_OWNER, owner);
+      await credentials.set(UserRefreshToken, pair.refreshToken);
+      await saveAccessToken(pair.accessToken);
+      return true;
+    }),
+
   /**
    * Stores the pair that the server gave for a refresh token. False, and nothing stored, when that
    * token is no longer the stored one: the user has signed out, or somebody else has signed in.
@@ -57,5 +80,6 @@ export const tokenContainer = {
       keepInMemory(null);
       await credentials.remove(UserAccessToken);
       await credentials.remove(UserRefreshToken);
+      await credentials.remove(TOKEN_OWNER);
     }),
 };

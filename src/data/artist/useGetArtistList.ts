@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { getArtist, getArtistListResToArtist } from '@/domain/artist';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
-const artistListQuery = queryOptions({
+export const artistListQuery = queryOptions({
   queryKey: QUERY_KEYS.artist.list(),
   queryFn: () => getArtist().artistControllerGetArtistList(),
   select: ({ data }) => getArtistListResToArtist(data),

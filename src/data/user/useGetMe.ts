@@ -3,7 +3,7 @@ import { getUser, userDetailWithFollowingArtistDtoToMe } from '@/domain/user';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
 
-const meQuery = queryOptions({
+export const meQuery = queryOptions({
   queryKey: QUERY_KEYS.users.me(),
   queryFn: () => getUser().userControllerGetMe(),
   // One function for all reads, so that the same answer gives the same record.
@@ -11,7 +11,7 @@ const meQuery = queryOptions({
 });
 
 /** Forgets the user. Whatever is still being fetched would belong to them, so it is cancelled first. */
-async function resetUser(): Promise<void> {
+export async function resetUser(): Promise<void> {
   await getQueryClient().cancelQueries();
   getQueryClient().removeQueries({ queryKey: QUERY_KEYS.users.me() });
 }

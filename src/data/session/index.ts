@@ -1,0 +1,4 @@
+export { AuthErrorType } from './AuthErrorType';
+export { useAuth } from './useAuth';
+export { userApi } from './userApi';
+export { getDeviceProfile, usePutUserProfile } from './usePutUserProfile';

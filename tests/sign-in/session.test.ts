@@ -1,0 +1,229 @@
+import { control, endFaults, fault, received } from '../services/sandbox';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AuthStore, UserAuthState } from '@/core/session';
+import { tokenContainer } from '@/core/tokens';
+import { getCachedMe, getQueryClient } from '@/data';
+import { useAuth } from '@/data/session';
+import { credentials } from '@/platform/credentials';
+import { keyValue } from '@/platform/keyValue';
+import { login } from '@/platform/login';
+import { ArtistStore, SharedUIStore } from '@/stores';
+import { renderHook } from '@testing-library/react';
+import type { Fault } from '../../sandbox/http/faults';
+import type { LoggedRequest } from '../../sandbox/http/requestLog';
+
+const ME = '/bff/v3/users/me';
+const LOGIN = '/bff/v3/users/login-by-privy';
+const { USER_NO_DATA, USER_NEED_SIGNUP, USER_NEED_UPDATE_NICKNAME_BIRTH } = UserAuthState;
+const { USER_DATA_LOADING, USER_NEED_ONBOARDING, USER_ONBOARDED } = UserAuthState;
+
+const auth = renderHook(() => useAuth()).result.current;
+const userState = () => AuthStore.getState().userState;
+
+/** The states that followed each other, each with the artist selected at that moment. */
+let states: [UserAuthState, string][] = [];
+AuthStore.subscribe((state, before) => {
+  if (state.userState === before.userState) return;
+  states.push([state.userState, ArtistStore.getState().selectedArtistName]);
+});
+
+async function logInToService(email: string) {
+  await login.sendCode(email);
+  const [mail] = await control<{ code: string }[]>('GET', `mail?to=${email}`);
+  return login.loginWithCode({ email, code: mail!.code });
+}
+async function signInAs(email: string) {
+  await logInToService(email);
+  await auth.signIn();
+}
+let seen = 0;
+/** What the server was asked during this test. */
+async function requests(path: string) {
+  const all = await control<LoggedRequest[]>('GET', `requests?since=${seen}`);
+  return all.filter((one) => one.path === path);
+}
+const reports = async () =>
+  (await requests('/bff/v3/client-error-track')).map(({ body }) => body as { type: string });
+
+/** As if the app had been closed and opened again. */
+function restart() {
+  AuthStore.setState({ userState: USER_DATA_LOADING, tavioToken: null });
+  getQueryClient().clear();
+  states = [];
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+beforeEach(async () => {
+  auth.logout();
+  await credentials.clear();
+  await endFaults();
+  seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
+  // The rule which failures are tried again stays as it is.
+  const { queries } = getQueryClient().getDefaultOptions();
+  getQueryClient().setDefaultOptions({ queries: { ...queries, retryDelay: 1 } });
+  ArtistStore.setState({ selectedArtistName: '' });
+  restart();
+});
+
+test('a new person signs up', async () => {
+  await signInAs('new@fan.test');
+  expect(userState()).toBe(USER_NEED_SIGNUP);
+  const token = (await login.getAccessToken())!;
+  const registration = { token, nickname: 'moonlight', birth: '2004-05-06' };
+  await expect(auth.signUp({ ...registration, nickname: 'cardfox' })).rejects.toMatchObject({
+    response: { status: 409, data: { error: { code: 'USER_NICKNAME_ALREADY_TAKEN' } } },
+  });
+  await auth.signUp(registration);
+  await auth.synchronizeUserProfile();
+  expect(userState()).toBe(USER_NEED_ONBOARDING);
+  expect(getCachedMe()).toMatchObject({ nickname: 'moonlight', birth: '2004-05-06' });
+  expect(ArtistStore.getState().selectedArtistName).toBe('');
+
+  const [put] = (await requests(ME)).filter(({ method }) => method === 'PUT');
+  expect(put?.body).toMatchObject({ language: 'en', country: 'US', os: 'android' });
+  await vi.waitFor(async () =>
+    expect(JSON.stringify(await received('product-analytics'))).toContain('COMPLETE_SIGNUP'),
+  );
+});
+
+test('a returning fan finds the artist that they left, already when the state changes', async () => {
+  await signInAs('Fan@tavio.test');
+  expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
+  const [exchange] = await requests(LOGIN);
+  expect(exchange).toMatchObject({ encrypted: true, bearer: false });
+});
+
+test('at start the session is restored, by the login service when the stored one is over', async () => {
+  await signInAs('fan@tavio.test');
+  restart();
+  await auth.check();
+  expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
+  expect(await requests(LOGIN)).toHaveLength(1);
+
+  await control('POST', 'tokens/expire', { refresh: true });
+  restart();
+  await auth.check();
+  // Never signed out on the way: that would show the landing screen, which ends the login.
+  expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
+  expect(await requests(LOGIN)).toHaveLength(2);
+});
+
+test('closing the app does not get past the questions for nickname and birth date', async () => {
+  await signInAs('unfinished@tavio.test');
+  expect(userState()).toBe(USER_NEED_UPDATE_NICKNAME_BIRTH);
+  restart();
+  await auth.check();
+  expect(userState()).toBe(USER_NEED_UPDATE_NICKNAME_BIRTH);
+});
+
+test("a session that was left half begun never serves the next person's login", async () => {
+  await keyValue.set('A_FLAG_OF_THE_FAN', 'true');
+  await fault({ path: ME, status: 503, times: 8 });
+  await signInAs('fan@tavio.test');
+  expect(userState()).toBe(USER_NO_DATA);
+  expect(await tokenContainer.loadToken()).toMatch(/^access_/);
+
+  await endFaults();
+  await signInAs('collector@tavio.test');
+  expect(getCachedMe()?.nickname).toBe('cardfox');
+  expect(await keyValue.get('A_FLAG_OF_THE_FAN')).toBeNull();
+});
+
+test.each([
+  ['the server is down', [{ path: '/bff/', status: 503 }]],
+  [
+    'there is no network',
+    [
+      { path: '/bff/', drop: true },
+      { path: '/services/', drop: true },
+    ],
+  ],
+])('a start while %s leaves the session for the next one', async (_, disturbances) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  await signInAs('fan@tavio.test');
+  restart();
+  await Promise.all(disturbances.map(fault));
+  await auth.check();
+  expect(userState()).toBe(USER_NO_DATA);
+  expect(auth.mayStillBeSignedIn()).toBe(true);
+
+  await endFaults();
+  restart();
+  await auth.check();
+  expect(userState()).toBe(USER_ONBOARDED);
+  expect(auth.mayStillBeSignedIn()).toBe(false);
+});
+
+test('signing out forgets everything, and no answer that arrives later brings it back', async () => {
+  await signInAs('fan@tavio.test');
+  await keyValue.set('A_FLAG', 'true');
+  SharedUIStore.setState({ deeplink: 'collect', pendingDeeplink: 'tavio://shop' });
+  restart();
+  await tokenContainer.clearTokens();
+  await fault({ path: LOGIN, delayMs: 200, times: 1 });
+  const signingIn = auth.signIn();
+  await vi.waitFor(async () => expect(await requests(LOGIN)).toHaveLength(2));
+
+  auth.logout();
+  expect(userState()).toBe(USER_NO_DATA);
+  expect(login.state.getState()).toMatchObject({ user: null, wallets: [] });
+  expect(SharedUIStore.getState()).toMatchObject({
+    deeplink: '',
+    pendingDeeplink: 'tavio://shop',
+  });
+  await signingIn;
+  expect(states).toEqual([[USER_NO_DATA, 'vellora']]);
+  expect(await credentials.keys()).toEqual([]);
+  expect(await keyValue.get('A_FLAG')).toBeNull();
+  expect(getQueryClient().getQueryCache().getAll()).toEqual([]);
+});
+
+test('of two sign-ins at once the later one counts', async () => {
+  await logInToService('fan@tavio.test');
+  await fault({ path: LOGIN, delayMs: 200, times: 1 });
+  const first = auth.signIn();
+  await vi.waitFor(async () => expect(await requests(LOGIN)).toHaveLength(1));
+  await signInAs('collector@tavio.test');
+  await first;
+  expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
+  expect(getCachedMe()?.nickname).toBe('cardfox');
+});
+
+const NO_LOCAL = { type: 'GET_PROFILE_FAILED_FROM_LOCAL_ACCESS_TOKEN', err: 'INVALID_LOCAL_TOKEN' };
+const SIGN_IN_FAILED = { type: 'SIGN_IN_FAILED', err: 'SIGN_IN_FAILED' };
+test.each([
+  ['a banned fan', 'banned@tavio.test', {}, USER_NO_DATA, [NO_LOCAL, SIGN_IN_FAILED]],
+  ['a stranger', 'stranger@fan.test', {}, USER_NEED_SIGNUP, [NO_LOCAL]],
+  [
+    'a deleted account',
+    'fan@tavio.test',
+    { path: LOGIN, status: 400, code: 'USER_DELETED' },
+    USER_NEED_SIGNUP,
+    [NO_LOCAL],
+  ],
+  [
+    'an answer that the app does not know',
+    'fan@tavio.test',
+    { path: LOGIN, status: 400, code: 'BAD_REQUEST' },
+    USER_NO_DATA,
+    [NO_LOCAL, { type: 'POST_LOGIN_BY_PRIVY_FAILED', errCode: 'BAD_REQUEST' }, SIGN_IN_FAILED],
+  ],
+  [
+    'artists that do not load',
+    'fan@tavio.test',
+    { path: '/bff/v3/artists', status: 404 },
+    USER_NO_DATA,
+    [
+      NO_LOCAL,
+      { type: 'SET_ANALYTICS_IDENTITY_FAILED', errStatus: 404 },
+      { type: 'SIGN_IN_FAILED', errStatus: 404 },
+    ],
+  ],
+])('%s: the state and what the server is told', async (_, email, disturbance, state, told) => {
+  if ('path' in disturbance) await fault(disturbance as Fault);
+  await signInAs(email);
+  expect(userState()).toBe(state);
+  expect(auth.mayStillBeSignedIn()).toBe(false);
+  await vi.waitFor(async () => expect(await reports()).toMatchObject(told));
+});
