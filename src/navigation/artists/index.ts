@@ -1,0 +1,3 @@
+export { ArtistSwitchScreen } from './ArtistSwitchScreen';
+export { useArtistSwitchScreenTransition } from './useArtistSwitchScreenTransition';
+export { useSwitchArtistImagePreload } from './useSwitchArtistImagePreload';
