@@ -7,3 +7,4 @@ export { getQueryClient } from './queryClient';
 export * from './retryNetworkErrorFunction';
 export * from './user/getCachedMe';
 export * from './user/useGetMe';
+export * from './user/usePostWebLoginToken';

@@ -7,6 +7,7 @@ import {
   LinkButton,
   OutlinedButton,
   PointColorButton,
+  PointWebShopFloatingButton,
 } from '@/design-system/components/buttons';
 import { Switch } from '@/design-system/components/controls';
 import { Disclaimer, DotItems, SnappableFlatList } from '@/design-system/components/lists';
@@ -107,6 +108,14 @@ export const examples: Example[] = [
       </PointColorButton>
     ),
   },
+  {
+    title: 'Web shop',
+    Example: () => (
+      <View style={styles.floor}>
+        <PointWebShopFloatingButton path="gallery" containerStyle={styles.floating} />
+      </View>
+    ),
+  },
   { title: 'Switch, medium', Example: () => <Switches size="medium" /> },
   { title: 'Switch, small', Example: () => <Switches size="small" /> },
   { title: 'Dotted list', Example: () => <DotItems items={['A short item', LONG]} /> },
@@ -148,6 +157,8 @@ const styles = StyleSheet.create({
   note: { ...tavioTypography.BodyR14, color: tavioColors.Mono400 },
   picture: { width: 40, height: 40, borderRadius: 8 },
   badge: { ...tavioTypography.CaptionM10, color: tavioColors.PointLime },
+  floor: { height: 80, borderRadius: 12, backgroundColor: tavioColors.Mono800 },
+  floating: { bottom: 16 },
   steps: { paddingHorizontal: 20 },
   step: {
     width: 128,

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 
+const TOKEN = '/bff/v3/users/web-login-token';
+
 const region = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 
 test('a switch asks its owner and shows what the owner decides', async ({ page, open }) => {
@@ -35,4 +37,21 @@ test('a list comes to rest at its steps', async ({ page, open }) => {
   await page.mouse.move(box.x + 100, box.y + 80);
   await page.mouse.wheel(340, 0);
   await expect.poll(() => middle('3')).toBe(start);
+});
+
+test('the web shop opens for the signed-in fan', async ({ page, open, sandbox }) => {
+  await open({ path: '/gallery', c: 'Controls', as: 'fan@tavio.test' });
+  const press = () => region(page, 'Web shop').getByRole('button').tap();
+
+  await sandbox.fault({ path: TOKEN, status: 500, times: 1 });
+  await press();
+  await expect.poll(async () => (await sandbox.requests(TOKEN)).length).toBe(1);
+  await press();
+  await expect.poll(() => page.evaluate(() => window.phone.opened)).toHaveLength(1);
+
+  const [address] = await page.evaluate(() => window.phone.opened);
+  expect(address).toMatch(/\/login\/app-to-web\?token=[\w-]+$/);
+  await expect
+    .poll(async () => JSON.stringify(await sandbox.events()))
+    .toContain('CLICK_POINT_BUTTON_WEBSHOP');
 });
