@@ -10,6 +10,8 @@ loader._resolveFilename = (request, ...rest) =>
 
 // What a browser has and jsdom lacks.
 if (typeof window !== 'undefined') {
+  // Node's libraries take only Node's own byte arrays, not those of the page.
+  globalThis.Uint8Array = Object.getPrototypeOf(Buffer) as Uint8ArrayConstructor;
   window.matchMedia ??= (media) =>
     Object.assign(new EventTarget(), {
       matches: false,

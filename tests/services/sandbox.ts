@@ -2,13 +2,10 @@ import { afterAll } from 'vitest';
 import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
-
-// The server's libraries know only Node's own byte arrays, not those of the test's page.
-globalThis.Uint8Array = Object.getPrototypeOf(Buffer) as Uint8ArrayConstructor;
-const { startSandbox } = await import('../../sandbox/server');
+import { startSandbox } from '../../sandbox/server';
 
 // Import this module first: the app reads its settings when its own modules load.
-const server = await startSandbox({ port: 0, webBuild: '' });
+export const server = await startSandbox({ port: 0, webBuild: '' });
 Object.assign(globalThis, { tavio: server.browserStart('') });
 afterAll(() => server.close());
 

@@ -1,46 +1,29 @@
-// @vitest-environment node
+import { server } from '../services/sandbox';
 import { createPublicClient, http, type Address } from 'viem';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BuildConfig, HostConfig } from '@/core/config';
+import { tokenContainer } from '@/core/tokens';
+import { getQueryClient } from '@/data';
+import { VosselV1__factory } from '@/wallet/contracts';
+import { waitForReceipt } from '@/wallet/onchain/receipt';
+import { sendVossel } from '@/wallet/onchain/sendVossel';
+import { voteSolvane } from '@/wallet/onchain/voteSolvane';
 import type { Wallet } from '@/wallet/onchain/wallet';
 import { linkedWalletOf, walletOf, type Account } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
 import { walletMethods } from '../../sandbox/chain/wallet';
-import { startSandbox } from '../../sandbox/server';
 
 // The app's own wallet code against a server and a chain that check what they get.
-
-// The rest of a phone needs a browser.
-vi.mock('@/platform/device', () => ({ device: { appVersion: '2.17.0', deviceId: 'test' } }));
 
 const fan = walletOf('fan@tavio.test');
 const collector = walletOf('collector@tavio.test');
 const linked = linkedWalletOf('fan@tavio.test');
 
-const loadApp = async () => ({
-  ...(await import('@/core/config')),
-  ...(await import('@/core/tokens')),
-  ...(await import('@/data')),
-  ...(await import('@/wallet/contracts')),
-  ...(await import('@/wallet/onchain/receipt')),
-  ...(await import('@/wallet/onchain/sendVossel')),
-  ...(await import('@/wallet/onchain/voteSolvane')),
-});
-
-let app: Awaited<ReturnType<typeof loadApp>>;
-let server: Awaited<ReturnType<typeof startSandbox>>;
 /** What the embedded wallet was asked. */
 let asked: string[];
 /** Cards that the fan can still send, so that no test depends on another's. */
-let cards: number[];
+const cards = Array.from({ length: 20 }, (_, at) => 10_010 + at);
 
-beforeAll(async () => {
-  server = await startSandbox({ port: 0, webBuild: '' });
-  // The app reads its settings when it loads.
-  Object.assign(globalThis, { tavio: server.browserStart('') });
-  app = await loadApp();
-  cards = Array.from({ length: 20 }, (_, at) => 10_010 + at);
-});
-afterAll(() => server.close());
 afterEach(() => vi.restoreAllMocks());
 
 const newToken = () => server.browserStart('fan@tavio.test').credentials!.USER_ACCESS_TOKEN!;
@@ -49,7 +32,7 @@ beforeEach(async () => {
   asked = [];
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
-  await app.tokenContainer.saveToken(newToken());
+  await tokenContainer.saveToken(newToken());
 });
 
 async function walletRequest(account: Account, method: string, params: unknown[]) {
@@ -90,9 +73,9 @@ function walletFor(change: Partial<Wallet['login']> & Partial<Wallet> = {}): Wal
 }
 
 async function ownerOf(tokenId: number) {
-  const client = createPublicClient({ transport: http(app.HostConfig.ABSTRACT_TEST_RPC_URL) });
-  const contract = app.VosselV1__factory.connect(
-    app.BuildConfig.VOSSEL_CONTRACT_ADDRESS as Address,
+  const client = createPublicClient({ transport: http(HostConfig.ABSTRACT_TEST_RPC_URL) });
+  const contract = VosselV1__factory.connect(
+    BuildConfig.VOSSEL_CONTRACT_ADDRESS as Address,
     client,
   );
   return (await contract.read.ownerOf([BigInt(tokenId)])).toLowerCase();
@@ -108,12 +91,12 @@ function interceptAnswer(method: string, change: (answer: Response) => Promise<R
 }
 
 const send = (toAddress: string, wallet = walletFor(), vosselTokenId = cards.pop()!) =>
-  app.sendVossel({ vosselTokenId, toAddress }, wallet).then(() => vosselTokenId);
+  sendVossel({ vosselTokenId, toAddress }, wallet).then(() => vosselTokenId);
 
 test('a sent card belongs to the other person, and every list of cards is read again', async () => {
   const queryFn = vi.fn().mockResolvedValue([]);
   const queryKey = ['vossel', 'vossel-summaries', 'list', { artistId: 'vellora' }];
-  await app.getQueryClient().fetchQuery({ queryKey, queryFn });
+  await getQueryClient().fetchQuery({ queryKey, queryFn });
 
   expect(await ownerOf(await send(collector.address))).toBe(collector.address);
   await vi.waitFor(() => expect(queryFn).toHaveBeenCalledTimes(2));
@@ -128,7 +111,7 @@ test('an access token that is renewed on the way serves the rest of the transact
   const renewing = walletFor({
     getGasData: async () => {
       await fetch(`${server.url}/sandbox/tokens/expire`, { method: 'POST', body: '{}' });
-      await app.tokenContainer.saveToken(newToken());
+      await tokenContainer.saveToken(newToken());
       return gasStation;
     },
   });
@@ -147,7 +130,7 @@ test('a reverted transaction is a failure, and one without a receipt has no know
   await expect(send(collector.address)).rejects.toThrow('Transaction status is reverted');
 
   const hash = `0x${'12'.repeat(32)}` as const;
-  await expect(app.waitForReceipt(hash, { confirmations: 1n, tries: 2 })).rejects.toMatchObject({
+  await expect(waitForReceipt(hash, { confirmations: 1n, tries: 2 })).rejects.toMatchObject({
     name: 'TransactionOutcomeUnknownError',
     hash,
   });
@@ -171,7 +154,7 @@ test('a card that may not move and a vote that the contract refuses are never si
     'VosselNotTransferable',
   );
   const vote = { vunoTokenId: 1, vunoAmountToSpend: 5, voteData: '0x' };
-  await expect(app.voteSolvane(vote, walletFor())).rejects.toThrow('empty calldata');
+  await expect(voteSolvane(vote, walletFor())).rejects.toThrow('empty calldata');
   expect(asked).not.toContain('eth_signTypedData_v4');
   expect(await ownerOf(welcomeCard)).toBe(fan.address);
 });
@@ -188,6 +171,6 @@ test.each<[string, Parameters<typeof walletFor>[0], string]>([
   const wallet = walletFor(missing);
   await expect(send(collector.address, wallet, 10_005)).rejects.toThrow(reason);
   const vote = { vunoTokenId: 1, vunoAmountToSpend: 5, voteData: '0x' };
-  expect(await app.voteSolvane(vote, wallet)).toBe(false);
+  expect(await voteSolvane(vote, wallet)).toBe(false);
   expect(asked).not.toContain('eth_signTypedData_v4');
 });
