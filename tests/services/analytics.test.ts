@@ -1,4 +1,4 @@
-import { control, endFaults, fault, received } from './sandbox';
+import { control, countCalls, endFaults, fault, received } from './sandbox';
 import i18next from 'i18next';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
@@ -36,11 +36,10 @@ async function calls(service: string, count: number) {
   await vi.waitFor(async () => expect((await since(service)).length).toBeGreaterThanOrEqual(count));
   return since(service);
 }
-const all = () => control<unknown[]>('GET', 'events');
 const since = async (service: string) => received(service, seen);
 
 beforeEach(async () => {
-  seen = (await all()).length;
+  seen = await countCalls();
 });
 afterEach(async () => {
   ArtistStore.setState({ currentArtistInfo: undefined });
@@ -164,7 +163,7 @@ test('the password of marketing messaging shows nowhere in the sandbox', async (
   const { marketingMessaging } = await import('@/platform/marketingMessaging');
   marketingMessaging.init({ projectId: 'p', userName: 'u', password: 'open-sesame' });
   await calls('marketing-messaging', 1);
-  const shown = JSON.stringify([await all(), await control('GET', 'requests')]);
+  const shown = JSON.stringify([await control('GET', 'events'), await control('GET', 'requests')]);
   expect(shown).toContain('marketing-messaging');
   expect(shown).not.toContain('open-sesame');
 });

@@ -25,8 +25,13 @@ export const endFaults = () => control('DELETE', 'faults');
 export const countRequests = async (path: string) =>
   (await control<LoggedRequest[]>('GET', 'requests')).filter((one) => one.path === path).length;
 
+const calls = () => control<ReceivedCall[]>('GET', 'events');
+
+/** To read later only what the services have received since. */
+export const countCalls = async () => (await calls()).length;
+
 /** What a hosted service received after that many calls to all of them, oldest first. */
 export const received = async (service: string, after = 0) =>
-  (await control<ReceivedCall[]>('GET', 'events'))
+  (await calls())
     .filter((call) => call.service === service && call.n > after)
     .map(({ operation, body }) => ({ operation, body }));

@@ -3,10 +3,14 @@ import { createEvents } from './events';
 export type AppStateName = 'active' | 'background';
 export type PermissionAnswer = 'granted' | 'denied';
 
+export type MediaControl = 'play' | 'pause' | 'next' | 'previous' | 'seek';
+
 interface PhoneEvents {
   link: string;
   appState: AppStateName;
   online: boolean;
+  /** A press on the system's controls of what plays. */
+  mediaControl: { control: MediaControl; position: number };
   /** One reading of the accelerometer, in g. */
   acceleration: { x: number; y: number; z: number };
 }
@@ -77,6 +81,9 @@ function createSimulatedPhone() {
     online(next: boolean): void {
       state.online = next;
       events.emit('online', next);
+    },
+    mediaControl(control: MediaControl, position = 0): void {
+      events.emit('mediaControl', { control, position });
     },
     shake(): void {
       events.emit('acceleration', { x: 3, y: 2, z: 1 });
