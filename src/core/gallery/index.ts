@@ -1,0 +1,2 @@
+export { prepareVideoPath, saveImageToCameraRoll } from './saveImageToCameraRoll';
+export { shareBase64Image } from './shareBase64Image';

@@ -1,0 +1,52 @@
+import type { Gallery } from './contract';
+
+const REVOKE_AFTER_MS = 60_000;
+
+/** The browser's cache is its memory: files have addresses that hold for this page. */
+const keep = (blob: Blob) => URL.createObjectURL(blob);
+
+/** A browser has no gallery, so the file goes to the folder of its downloads. */
+function download(address: string, name: string) {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(address), REVOKE_AFTER_MS);
+}
+
+async function shareFile(address: string, type: string) {
+  const blob = await (await fetch(address)).blob();
+  const files = [new File([blob], 'tavio.png', { type })];
+  if (navigator.canShare?.({ files })) await navigator.share({ files });
+  else await navigator.clipboard.write([new ClipboardItem({ [type]: blob })]);
+}
+
+async function shareAddress(url: string) {
+  if (navigator.canShare?.({ url })) await navigator.share({ url });
+  else await navigator.clipboard.writeText(url);
+}
+
+export const gallery: Gallery = {
+  writeToCache: async (base64) =>
+    keep(new Blob([Uint8Array.from(atob(base64), (char) => char.charCodeAt(0))])),
+
+  downloadToCache: async (url) => {
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`The download ended with the status ${response.status}`);
+    return keep(await response.blob());
+  },
+
+  moveToGallery: async (address, name) => {
+    if (!address.startsWith('blob:')) throw new Error('A browser can’t read files by their path');
+    download(address, name);
+  },
+
+  share: async (address, mimeType) => {
+    try {
+      await (address.startsWith('blob:') ? shareFile(address, mimeType) : shareAddress(address));
+    } catch (error) {
+      // The user has closed the sheet.
+      if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;
+    }
+  },
+};
