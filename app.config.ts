@@ -20,6 +20,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'app.tavio',
+    // The cloud platform's file about this app, without which no push arrives. It stays outside too.
+    googleServicesFile: process.env.TAVIO_GOOGLE_SERVICES,
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.VIBRATE',
