@@ -43,5 +43,6 @@ export const audioPlayer: AudioPlayer = {
   seekTo: async (seconds) => (await ready()).seekTo(seconds),
   getPosition: async () => (await (await ready()).getProgress()).position,
   getActiveTrack: async () => (await (await ready()).getActiveTrack()) as AudioTrack | undefined,
-  reset: async () => (await ready()).reset(),
+  // A player that was never used has nothing to stop.
+  reset: async () => (await player)?.reset(),
 };

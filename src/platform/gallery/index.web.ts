@@ -16,9 +16,9 @@ function download(address: string, name: string) {
 
 async function shareFile(address: string, type: string) {
   const blob = await (await fetch(address)).blob();
-  const files = [new File([blob], 'tavio.png', { type })];
-  if (navigator.canShare?.({ files })) await navigator.share({ files });
-  else await navigator.clipboard.write([new ClipboardItem({ [type]: blob })]);
+  const file = new File([blob], 'tavio.png', { type });
+  if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file] });
+  else await navigator.clipboard.write([new ClipboardItem({ [type]: file })]);
 }
 
 async function shareAddress(url: string) {

@@ -1,5 +1,4 @@
 import { simulatedPhone } from '../phone/simulatedPhone';
-import { showAlert } from '../shell/systemAlert';
 import type { Permission, Permissions } from './contract';
 
 /** Nobody stands between a click and its effect here: a question is answered with yes. */
@@ -22,16 +21,9 @@ export const permissions: Permissions = {
   storageWrite: simulated('storageWrite'),
   tracking,
   openNotificationSettings: () => {
-    const isGranted = simulatedPhone.permissionAnswer('notification') === 'granted';
     simulatedPhone.appState('background');
-    showAlert({
-      title: 'Notifications',
-      message: isGranted ? 'Tavio may send notifications.' : 'Tavio may not send notifications.',
-      button: isGranted ? 'Block' : 'Allow',
-      onPress: () => {
-        simulatedPhone.permission('notification', isGranted ? 'denied' : 'granted');
-        simulatedPhone.appState('active');
-      },
-    });
+    const mayNotify = window.confirm('System settings: may Tavio send notifications?');
+    simulatedPhone.permission('notification', mayNotify ? 'granted' : 'denied');
+    simulatedPhone.appState('active');
   },
 };
