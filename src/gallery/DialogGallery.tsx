@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SolidButton } from '@/design-system/components/buttons/SolidButton';
-import { Dialog, useDialogStore, type DialogProps } from '@/design-system/overlays/dialog';
+import { SolidButton, TextButton } from '@/design-system/components/buttons';
+import {
+  BackDropWrapper,
+  Dialog,
+  useDialogStore,
+  type DialogProps,
+} from '@/design-system/overlays/dialog';
+import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { Example } from './example';
 
@@ -41,6 +47,30 @@ function AppWide() {
         })
       }
     />
+  );
+}
+
+function ClosingBackdrop() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [times, setTimes] = useState(0);
+  const open = () => {
+    setIsOpen(true);
+    setTimes(times + 1);
+  };
+  return (
+    <View style={styles.backdrop}>
+      <TextButton text="Open" onPress={open} />
+      <Text style={tavioTypography.BodyR14}>{`Opened: ${times}`}</Text>
+      {isOpen && (
+        <OverlayPortal>
+          <BackDropWrapper onClose={() => setIsOpen(false)} wrapperStyle={styles.foot}>
+            <Text role="note" style={styles.content}>
+              A touch here changes nothing
+            </Text>
+          </BackDropWrapper>
+        </OverlayPortal>
+      )}
+    </View>
   );
 }
 
@@ -100,10 +130,13 @@ export const examples: Example[] = [
     ),
   },
   { title: 'App-wide', Example: AppWide },
+  { title: 'Backdrop that a touch closes', Example: ClosingBackdrop },
 ];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  backdrop: { alignItems: 'flex-start', gap: 4 },
+  foot: { justifyContent: 'flex-end' },
   content: {
     ...tavioTypography.BodyM14,
     padding: 24,

@@ -22,6 +22,27 @@ test('a dialog is left only through its buttons', async ({ page, open }) => {
   expect(await back(page)).toBe(false);
 });
 
+test('a backdrop closes at the touch, and the touch goes no further', async ({ page, open }) => {
+  await open({ path: '/gallery', c: 'Dialog' });
+  const example = region(page, 'Backdrop that a touch closes');
+  const button = (await example.getByRole('button').boundingBox())!;
+  const tapButton = () => page.touchscreen.tap(button.x + 10, button.y + 10);
+  const note = page.getByRole('note');
+
+  await tapButton();
+  await note.tap();
+  await note.waitFor();
+  await tapButton();
+  await note.waitFor({ state: 'detached' });
+  await page.waitForTimeout(300);
+  expect(await example.innerText()).toContain('Opened: 1');
+
+  await tapButton();
+  await note.waitFor();
+  expect(await back(page)).toBe(true);
+  await note.waitFor({ state: 'detached' });
+});
+
 test('the app-wide dialog changes in place and closes', async ({ page, open }) => {
   await open({ path: '/gallery', c: 'Dialog' });
   await region(page, 'App-wide').getByRole('button').tap();

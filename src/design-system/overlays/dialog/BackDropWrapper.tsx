@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
 import { colors } from '../../tokens';
+import { keepTouch } from './keepTouch';
 
 export interface BackDropWrapperProps {
   children?: ReactNode;
@@ -22,7 +23,10 @@ export function BackDropWrapper({ children, onClose, wrapperStyle }: BackDropWra
       <View
         style={[StyleSheet.absoluteFill, styles.dim]}
         onStartShouldSetResponder={() => true}
-        onResponderGrant={onClose && (() => onClose())}
+        onResponderGrant={() => {
+          keepTouch();
+          onClose?.();
+        }}
       />
       {children}
     </View>
