@@ -17,18 +17,25 @@ export function compress(png, colours = 256) {
   return Buffer.from(UPNG.encode([picture.slice().buffer], width, height, 0));
 }
 
+/** Colours count by how much they show, so that a faint glow doesn't lose its hue to a shadow. */
+const premultiplied = (data) =>
+  data.map((value, at) => (at % 4 === 3 ? value : Math.round((value * data[at | 3]) / 255)));
+const straight = (data) =>
+  data.map((value, at) =>
+    at % 4 === 3 ? value : Math.min(255, Math.round((value * 255) / (data[at | 3] || 1))),
+  );
+
 function withPalette(data, width, height, colours) {
-  const points = imageQ.utils.PointContainer.fromUint8Array(data, width, height);
+  const points = imageQ.utils.PointContainer.fromUint8Array(premultiplied(data), width, height);
   const colorDistanceFormula = 'euclidean';
   const palette = imageQ.buildPaletteSync([points], {
     colors: colours,
     paletteQuantization: 'wuquant',
     colorDistanceFormula,
   });
-  return imageQ
-    .applyPaletteSync(points, palette, {
-      imageQuantization: 'floyd-steinberg',
-      colorDistanceFormula,
-    })
-    .toUint8Array();
+  const reduced = imageQ.applyPaletteSync(points, palette, {
+    imageQuantization: 'floyd-steinberg',
+    colorDistanceFormula,
+  });
+  return straight(reduced.toUint8Array());
 }
