@@ -45,6 +45,10 @@ export class Chain {
     return this.ledger.vunoBalance(addressOf(owner), vunoTokenId);
   }
 
+  get polls() {
+    return this.seed.polls;
+  }
+
   /** The votes of a poll, oldest first. */
   votesIn(vunoTokenId: number, pollId: number) {
     return this.ledger.votes.filter(
@@ -68,7 +72,7 @@ export class Chain {
   }
 
   /** The vote data that the voter's wallet sends along with the tokens. */
-  async fabricateVote(ballot: Ballot): Promise<Hex> {
+  async fabricateVote(ballot: Omit<Ballot, 'voter'> & { voter: string }): Promise<Hex> {
     return (await this.ready()).ballots.fabricate({ ...ballot, voter: addressOf(ballot.voter) });
   }
 

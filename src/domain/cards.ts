@@ -90,3 +90,31 @@ export interface VosselCollection extends VosselDesign {
   pinedVosselCount: number;
   vossels: VosselCopy[];
 }
+
+/** One page of the user's cards, by collection. */
+export interface VosselSummariesRes {
+  /** Collections that match, over all pages. */
+  collectionCount: number;
+  /** Collections of the artist that the user has pinned. */
+  favoritedVosselCount: number;
+  collections: {
+    collection: Omit<VosselDesign, 'artists'> & {
+      artistName: string;
+      artist: VosselArtist;
+      /** When the user pinned it. */
+      favoritedAt: string | null;
+    };
+    vossels: {
+      inventory: {
+        /** The token id. */
+        vosselId: number;
+        acquiredAt: string;
+        /** 0 without a pair. */
+        lenticularPairTokenId: number;
+      };
+      metadata: { vosselNo: number };
+    }[];
+    /** Copies that the user owns. */
+    count: number;
+  }[];
+}

@@ -14,4 +14,5 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   RemoteImages: () => import('./RemoteImagesGallery'),
   Tooltip: () => import('./TooltipGallery'),
   Type: () => import('./TypeGallery'),
+  Wallet: () => import('./WalletGallery'),
 };

@@ -1,76 +1,56 @@
-import { server } from '../services/sandbox';
+import { server, control } from '../services/sandbox';
 import { createPublicClient, http, type Address } from 'viem';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BuildConfig, HostConfig } from '@/core/config';
 import { tokenContainer } from '@/core/tokens';
 import { getQueryClient } from '@/data';
+import { login } from '@/platform/login';
+import type { LoginState } from '@/platform/login/contract';
+import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import { VosselV1__factory } from '@/wallet/contracts';
 import { waitForReceipt } from '@/wallet/onchain/receipt';
 import { sendVossel } from '@/wallet/onchain/sendVossel';
 import { voteSolvane } from '@/wallet/onchain/voteSolvane';
 import type { Wallet } from '@/wallet/onchain/wallet';
-import { linkedWalletOf, walletOf, type Account } from '../../sandbox/chain/accounts';
+import { linkedWalletOf, walletOf } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
-import { walletMethods } from '../../sandbox/chain/wallet';
+import type { LoggedRequest } from '../../sandbox/http/requestLog';
 
 // The app's own wallet code against a server and a chain that check what they get.
 
-const fan = walletOf('fan@tavio.test');
+const EMAIL = 'fan@tavio.test';
+const fan = walletOf(EMAIL);
 const collector = walletOf('collector@tavio.test');
-const linked = linkedWalletOf('fan@tavio.test');
+const linked = linkedWalletOf(EMAIL);
 
-/** What the embedded wallet was asked. */
-let asked: string[];
 /** Cards that the fan can still send, so that no test depends on another's. */
 const cards = Array.from({ length: 20 }, (_, at) => 10_010 + at);
 
-afterEach(() => vi.restoreAllMocks());
+const newToken = () => server.browserStart(EMAIL).credentials!.USER_ACCESS_TOKEN!;
 
-const newToken = () => server.browserStart('fan@tavio.test').credentials!.USER_ACCESS_TOKEN!;
+async function signIn() {
+  await login.sendCode(EMAIL);
+  const [mail] = await control<{ code: string }[]>('GET', `mail?to=${EMAIL}`);
+  await login.loginWithCode({ email: EMAIL, code: mail!.code });
+}
+beforeAll(signIn);
 
+let seen = 0;
 beforeEach(async () => {
-  asked = [];
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   await tokenContainer.saveToken(newToken());
+  seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
 });
+afterEach(() => vi.restoreAllMocks());
 
-async function walletRequest(account: Account, method: string, params: unknown[]) {
-  return (await walletMethods(account))[method]!(...params);
+/** How many signatures the wallet was asked for during this test. */
+async function signatures() {
+  const requests = await control<LoggedRequest[]>('GET', `requests?since=${seen}`);
+  return requests.filter(({ body }) => JSON.stringify(body)?.includes('eth_sign')).length;
 }
 
-function walletFor(change: Partial<Wallet['login']> & Partial<Wallet> = {}): Wallet {
-  const { isWalletLinked = false, getGasData = async () => gasStation, ...login } = change;
-  return {
-    isWalletLinked,
-    getGasData,
-    login: {
-      user: { linkedAccounts: [] },
-      wallets: [
-        {
-          address: fan.address,
-          getProvider: async () => ({
-            request({ method, params }) {
-              asked.push(method);
-              return walletRequest(fan, method, params as unknown[]);
-            },
-          }),
-        },
-      ],
-      crossApp: {
-        signMessage: () => Promise.reject(new Error('not asked here')),
-        signTypedData: async (data, address) => {
-          // The outside provider gets JSON, which knows no big integers.
-          const typedData = JSON.stringify(data);
-          const params = [address, typedData];
-          const signature = await walletRequest(linked, 'eth_signTypedData_v4', params);
-          return { signature: signature as string };
-        },
-      },
-      ...login,
-    },
-  };
-}
+const embedded: Wallet = { isWalletLinked: false, getGasData: async () => gasStation };
 
 async function ownerOf(tokenId: number) {
   const client = createPublicClient({ transport: http(HostConfig.ABSTRACT_TEST_RPC_URL) });
@@ -90,7 +70,7 @@ function interceptAnswer(method: string, change: (answer: Response) => Promise<R
   });
 }
 
-const send = (toAddress: string, wallet = walletFor(), vosselTokenId = cards.pop()!) =>
+const send = (toAddress: string, wallet = embedded, vosselTokenId = cards.pop()!) =>
   sendVossel({ vosselTokenId, toAddress }, wallet).then(() => vosselTokenId);
 
 test('a sent card belongs to the other person, and every list of cards is read again', async () => {
@@ -108,13 +88,14 @@ test('two cards sent at once both arrive', async () => {
 });
 
 test('an access token that is renewed on the way serves the rest of the transaction', async () => {
-  const renewing = walletFor({
+  const renewing = {
+    ...embedded,
     getGasData: async () => {
-      await fetch(`${server.url}/sandbox/tokens/expire`, { method: 'POST', body: '{}' });
+      await control('POST', 'tokens/expire', {});
       await tokenContainer.saveToken(newToken());
       return gasStation;
     },
-  });
+  };
   expect(await ownerOf(await send(collector.address, renewing))).toBe(collector.address);
 });
 
@@ -138,39 +119,49 @@ test('a reverted transaction is a failure, and one without a receipt has no know
 
 test('a linked wallet signs for its own cards', async () => {
   const tokenId = await send(linked.address);
-  const account = { type: 'cross_app', embeddedWallets: [{ address: linked.address }] };
-  const wallet = walletFor({
-    isWalletLinked: true,
-    user: { linkedAccounts: [{ type: 'email' }, account] },
-    wallets: [],
+
+  const opening = vi.spyOn(window, 'open').mockReturnValue(null);
+  const answer = login.crossAppLogin('provider');
+  await vi.waitFor(() => expect(opening).toHaveBeenCalled());
+  const page = new URL(simulatedPhone.opened.at(-1)!);
+  const consent = { request: page.searchParams.get('request'), email: EMAIL };
+  await fetch(new URL('cross-app-consent', page), {
+    method: 'POST',
+    body: JSON.stringify(consent),
   });
-  await send(fan.address, wallet, tokenId);
+  await answer;
+  await send(fan.address, { ...embedded, isWalletLinked: true }, tokenId);
   expect(await ownerOf(tokenId)).toBe(fan.address);
+  await signIn();
 });
 
 test('a card that may not move and a vote that the contract refuses are never signed', async () => {
   const welcomeCard = 10_001;
-  await expect(send(collector.address, walletFor(), welcomeCard)).rejects.toThrow(
+  await expect(send(collector.address, embedded, welcomeCard)).rejects.toThrow(
     'VosselNotTransferable',
   );
   const vote = { vunoTokenId: 1, vunoAmountToSpend: 5, voteData: '0x' };
-  await expect(voteSolvane(vote, walletFor())).rejects.toThrow('empty calldata');
-  expect(asked).not.toContain('eth_signTypedData_v4');
+  await expect(voteSolvane(vote, embedded)).rejects.toThrow('empty calldata');
+  expect(await signatures()).toBe(0);
   expect(await ownerOf(welcomeCard)).toBe(fan.address);
 });
 
 const noClient = 'failed to get agwClient';
 const noGas = 'failed to getGasPriceAndPaymasterInput';
-test.each<[string, Parameters<typeof walletFor>[0], string]>([
-  ['a signed-in user', { user: null }, noClient],
-  ['a wallet', { wallets: [] }, noClient],
-  ['the linked account', { isWalletLinked: true }, noClient],
-  ['a fee', { getGasData: async () => ({ ...gasStation, standard: undefined }) }, noGas],
-  ['paymaster input', { getGasData: async () => ({ standard: '25' }) }, noGas],
-])('without %s a card stays and a vote fails', async (_, missing, reason) => {
-  const wallet = walletFor(missing);
-  await expect(send(collector.address, wallet, 10_005)).rejects.toThrow(reason);
+const signedOut = { user: null, wallets: [] };
+test.each<[string, Partial<Wallet>, Partial<LoginState>, string]>([
+  ['a signed-in user', {}, signedOut, noClient],
+  ['a wallet', {}, { wallets: [] }, noClient],
+  ['the linked account', { isWalletLinked: true }, {}, noClient],
+  ['a fee', { getGasData: async () => ({ ...gasStation, standard: undefined }) }, {}, noGas],
+  ['paymaster input', { getGasData: async () => ({ standard: '25' }) }, {}, noGas],
+])('without %s a card stays and a vote fails', async (_, change, loginState, reason) => {
+  const before = login.state.getState();
+  login.state.setState(loginState);
+  const wallet = { ...embedded, ...change };
+  await expect(send(collector.address, wallet)).rejects.toThrow(reason);
   const vote = { vunoTokenId: 1, vunoAmountToSpend: 5, voteData: '0x' };
   expect(await voteSolvane(vote, wallet)).toBe(false);
-  expect(asked).not.toContain('eth_signTypedData_v4');
+  expect(await signatures()).toBe(0);
+  login.state.setState(before);
 });

@@ -2,7 +2,6 @@ import { createWalletClient, http, type Hex } from 'viem';
 import { eip712WalletActions } from 'viem/zksync';
 import { tokenContainer } from '@/core/tokens';
 import { RELAY_URL } from '../network';
-import type { WalletLogin } from '../walletLogin';
 import { broadcast } from './broadcast';
 import { chain } from './chain';
 import { getPrivySigner } from './embeddedSigner';
@@ -21,12 +20,12 @@ const relayTransport = () =>
   });
 
 /** A client for one transaction, or nothing when the user cannot sign. */
-export async function getAgwClient(login: WalletLogin, isWalletLinked: boolean) {
+export async function getAgwClient(isWalletLinked: boolean) {
   if (!(await tokenContainer.loadToken())) {
     console.log('userAccessToken is null');
     return undefined;
   }
-  const account = isWalletLinked ? getAbstractSigner(login) : await getPrivySigner(login);
+  const account = isWalletLinked ? getAbstractSigner() : await getPrivySigner();
   if (!account) {
     console.error('Failed to create signer: signer is undefined');
     return undefined;

@@ -1,17 +1,18 @@
 import { createWalletClient, custom, numberToHex, type Address, type LocalAccount } from 'viem';
 import { toAccount } from 'viem/accounts';
 import { NetworkLogger } from '@/core/logger';
-import type { WalletLogin } from '../walletLogin';
+import { login } from '@/platform/login';
 import { chain } from './chain';
 
 /** Signs with the wallet that the login service made for the user. */
-export async function getPrivySigner(login: WalletLogin): Promise<LocalAccount | undefined> {
+export async function getPrivySigner(): Promise<LocalAccount | undefined> {
   NetworkLogger.info('getPrivySigner');
-  if (!login.user) {
+  const { user, wallets } = login.state.getState();
+  if (!user) {
     console.log('privyUser is null');
     return undefined;
   }
-  const wallet = login.wallets[0];
+  const wallet = wallets[0];
   if (!wallet) {
     console.log('wallet is null');
     return undefined;

@@ -1,7 +1,7 @@
 import type { Address, Hex, LocalAccount } from 'viem';
 import { toAccount } from 'viem/accounts';
 import { NetworkLogger } from '@/core/logger';
-import type { WalletLogin } from '../walletLogin';
+import { login } from '@/platform/login';
 
 /** The outside provider takes JSON, which has no big integers. */
 export function convertBigIntToStringDeep(value: unknown): unknown {
@@ -22,9 +22,11 @@ export function isTypedDataDefinition(value: unknown): value is Record<string, u
 }
 
 /** Signs with the account that the user linked from the outside wallet provider. */
-export function getAbstractSigner({ user, crossApp }: WalletLogin): LocalAccount | undefined {
+export function getAbstractSigner(): LocalAccount | undefined {
   NetworkLogger.info('getAbstractSigner');
-  const linked = user?.linkedAccounts.find(({ type }) => type === 'cross_app');
+  const linked = login.state
+    .getState()
+    .user?.linkedAccounts.find(({ type }) => type === 'cross_app');
   const address = linked?.embeddedWallets?.[0]?.address as Address | undefined;
   if (!address) {
     console.log('eoaAddress is null');
@@ -34,14 +36,15 @@ export function getAbstractSigner({ user, crossApp }: WalletLogin): LocalAccount
   NetworkLogger.info('getAbstractSigner <-- Success');
   return toAccount({
     address,
-    signMessage: ({ message }) => crossApp.signMessage(message as string, address) as Promise<Hex>,
+    signMessage: ({ message }) =>
+      login.crossApp.signMessage(message as string, address) as Promise<Hex>,
     // The provider would send the transaction itself and hand back a hash, which cannot be sent on.
     signTransaction: () =>
       Promise.reject(new Error('A linked wallet signs transactions as typed data only')),
     signTypedData: async (typedData) => {
       const data = convertBigIntToStringDeep(typedData);
       if (!isTypedDataDefinition(data)) throw new Error('Invalid typed data format');
-      return (await crossApp.signTypedData(data, address)).signature as Hex;
+      return (await login.crossApp.signTypedData(data, address)).signature as Hex;
     },
   });
 }

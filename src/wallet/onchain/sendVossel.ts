@@ -21,7 +21,7 @@ export async function sendVossel(
   { vosselTokenId, toAddress }: SendVosselRequest,
   wallet: Wallet,
 ): Promise<void> {
-  const client = await getAgwClient(wallet.login, wallet.isWalletLinked);
+  const client = await getAgwClient(wallet.isWalletLinked);
   if (!client) throw new Error('failed to get agwClient');
   const gas = await getGasPriceAndPaymasterInput(wallet);
   if (gas.maxFeePerGas === 0n || !gas.paymasterInput) {

@@ -19,7 +19,7 @@ export async function voteSolvane(
   { vunoTokenId, vunoAmountToSpend, voteData }: VoteSolvaneRequest,
   wallet: Wallet,
 ): Promise<boolean> {
-  const client = await getAgwClient(wallet.login, wallet.isWalletLinked);
+  const client = await getAgwClient(wallet.isWalletLinked);
   if (!client) {
     console.log('no agwClient');
     return false;

@@ -1,11 +1,9 @@
 import type { Hex } from 'viem';
 import { createMutex } from '@/core/tokens/createMutex';
 import type { GasData } from '../gasStation';
-import type { WalletLogin } from '../walletLogin';
 
 /** What a transaction needs of the screen that starts it. */
 export interface Wallet {
-  login: WalletLogin;
   /** The user signs with an account of the outside wallet provider. */
   isWalletLinked: boolean;
   getGasData(): Promise<GasData>;

@@ -1,0 +1,99 @@
+import { useQuery } from '@tanstack/react-query';
+import { use, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { tavioHttpClient } from '@/core/api';
+import { tokenContainer } from '@/core/tokens';
+import { useGetArtistList } from '@/data';
+import { SolidButton } from '@/design-system/components/buttons/SolidButton';
+import { tavioTypography } from '@/design-system/tokens';
+import type { VosselSummariesRes } from '@/domain/cards';
+import { useArtistStore } from '@/stores';
+import { useAGWClient } from '@/wallet';
+import type { Example } from './example';
+
+const ARTIST = 'vellora';
+const POLL = 1;
+const VOTE = { choiceId: 1, vunoAmount: 25 };
+/** A wallet of nobody in particular. */
+const RECIPIENT = '0x00000000000000000000000000000000000000aa';
+
+/** The app reads the stored token when it signs somebody in; nobody does that here. */
+const signedIn = tokenContainer.loadToken().then(async (token) => {
+  if (token) await tokenContainer.setToken(token);
+  return Boolean(token);
+});
+
+function useCards(): number[] {
+  const { data } = useQuery({
+    queryKey: ['vossel', 'vossel-summaries', 'list', { artistId: ARTIST }],
+    queryFn: () =>
+      tavioHttpClient<VosselSummariesRes>({
+        url: '/bff/v3/vossel-summaries',
+        method: 'GET',
+        params: { artistId: ARTIST, page: 1, size: 100 },
+      }),
+  });
+  const vossels = data?.data.collections.flatMap((collection) => collection.vossels) ?? [];
+  return vossels.map(({ inventory }) => inventory.vosselId).sort((one, other) => one - other);
+}
+
+function Holdings() {
+  const { artistList } = useGetArtistList();
+  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
+  useEffect(() => {
+    if (artistList) setSelectedArtistName(ARTIST);
+  }, [artistList, setSelectedArtistName]);
+
+  const wallet = useAGWClient();
+  const cards = useCards();
+  const [outcome, setOutcome] = useState('Nothing sent yet');
+
+  const send = async (vosselTokenId: number | undefined) => {
+    if (!vosselTokenId) return;
+    setOutcome('Sending …');
+    await wallet.handleSendVossel({ vosselTokenId, toAddress: RECIPIENT }).then(
+      () => setOutcome('Card sent'),
+      () => setOutcome('Card not sent'),
+    );
+  };
+  const vote = async () => {
+    if (!currentArtistInfo) return;
+    setOutcome('Voting …');
+    const { data } = await tavioHttpClient<{ voteData: string }>({
+      url: `/bff/v3/solvane-poll/${POLL}/fabricate-vote`,
+      method: 'POST',
+      data: VOTE,
+    });
+    await wallet.handleVoteSolvane({
+      vunoTokenId: currentArtistInfo.vunoTokenId,
+      vunoAmountToSpend: VOTE.vunoAmount,
+      voteData: data.voteData,
+      onSuccess: () => setOutcome('Vote sent'),
+      onFail: () => setOutcome('Vote failed'),
+    });
+  };
+
+  return (
+    <View style={styles.column}>
+      <Text style={styles.text}>{`Cards: ${cards.length}`}</Text>
+      <Text style={styles.text}>
+        {`VUNO: ${wallet.isVunoAmountFirstFetchingOrError ? '-' : wallet.vunoAmount}`}
+      </Text>
+      <SolidButton text="Send the last card" onPress={() => void send(cards.at(-1))} />
+      <SolidButton text="Send the welcome card" onPress={() => void send(cards[0])} />
+      <SolidButton text={`Vote with ${VOTE.vunoAmount} VUNO`} onPress={() => void vote()} />
+      <Text role="status" style={styles.text}>
+        {outcome}
+      </Text>
+    </View>
+  );
+}
+
+function Wallet() {
+  if (use(signedIn)) return <Holdings />;
+  return <Text style={styles.text}>Open this page with &as=fan@tavio.test in its address.</Text>;
+}
+
+export const examples: Example[] = [{ title: 'Wallet', Example: Wallet }];
+
+const styles = StyleSheet.create({ column: { gap: 12 }, text: tavioTypography.BodyM16 });

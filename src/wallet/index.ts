@@ -1,0 +1,3 @@
+export { TransactionOutcomeUnknownError } from './outcomeUnknown';
+export { useAGWClient } from './useAGWClient';
+export { useGetVuno } from './useGetVuno';
