@@ -1,8 +1,7 @@
-import { server, control } from '../services/sandbox';
+import { control } from '../services/sandbox';
 import { createPublicClient, http, type Address } from 'viem';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BuildConfig, HostConfig } from '@/core/config';
-import { tokenContainer } from '@/core/tokens';
 import { getQueryClient } from '@/data';
 import { login } from '@/platform/login';
 import type { LoginState } from '@/platform/login/contract';
@@ -15,6 +14,7 @@ import type { Wallet } from '@/wallet/onchain/wallet';
 import { linkedWalletOf, walletOf } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
+import { renewToken, signIn } from './signIn';
 
 // The app's own wallet code against a server and a chain that check what they get.
 
@@ -26,20 +26,12 @@ const linked = linkedWalletOf(EMAIL);
 /** Cards that the fan can still send, so that no test depends on another's. */
 const cards = Array.from({ length: 20 }, (_, at) => 10_010 + at);
 
-const newToken = () => server.browserStart(EMAIL).credentials!.USER_ACCESS_TOKEN!;
-
-async function signIn() {
-  await login.sendCode(EMAIL);
-  const [mail] = await control<{ code: string }[]>('GET', `mail?to=${EMAIL}`);
-  await login.loginWithCode({ email: EMAIL, code: mail!.code });
-}
-beforeAll(signIn);
+beforeAll(() => signIn(EMAIL));
 
 let seen = 0;
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
-  await tokenContainer.saveToken(newToken());
   seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
 });
 afterEach(() => vi.restoreAllMocks());
@@ -92,7 +84,7 @@ test('an access token that is renewed on the way serves the rest of the transact
     ...embedded,
     getGasData: async () => {
       await control('POST', 'tokens/expire', {});
-      await tokenContainer.saveToken(newToken());
+      await renewToken(EMAIL);
       return gasStation;
     },
   };
@@ -132,7 +124,7 @@ test('a linked wallet signs for its own cards', async () => {
   await answer;
   await send(fan.address, { ...embedded, isWalletLinked: true }, tokenId);
   expect(await ownerOf(tokenId)).toBe(fan.address);
-  await signIn();
+  await signIn(EMAIL);
 });
 
 test('a card that may not move and a vote that the contract refuses are never signed', async () => {
