@@ -7,6 +7,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initI18n } from '@/core/i18n';
 import { getQueryClient } from '@/data';
+import { FloatingNotices } from '@/design-system/overlays/FloatingNotices';
 import { OverlayLayers } from '@/design-system/overlays/OverlayLayers';
 import { launchScreen } from '@/platform/launchScreen';
 import { GalleryPage } from './GalleryPage';
@@ -30,6 +31,7 @@ export function GalleryScreen() {
               </Stack.Navigator>
             </OverlayLayers>
           </NavigationContainer>
+          <FloatingNotices />
         </GestureHandlerRootView>
       </QueryClientProvider>
     </SafeAreaProvider>

@@ -10,6 +10,7 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   Dropdown: () => import('./DropdownGallery'),
   Icons: () => import('./IconsGallery'),
   Legacy: () => import('./LegacyGallery'),
+  Overlays: () => import('./OverlaysGallery'),
   Pictures: () => import('./PicturesGallery'),
   RemoteImages: () => import('./RemoteImagesGallery'),
   Tooltip: () => import('./TooltipGallery'),

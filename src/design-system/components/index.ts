@@ -7,3 +7,6 @@ export * from './legacy/footers';
 export * from './legacy/modals';
 export { SnappableFlatList } from './lists';
 export * from './snackBar';
+export { PureLoading, TavioLoading } from '../overlays/loading';
+export { TavioBottomSheet } from '../overlays/sheet';
+export { TavioBottomToast, TavioForegroundPush } from '../overlays/toast';

@@ -1,6 +1,10 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import type { ReactNode } from 'react';
+import { useSharedUIStore } from '@/stores/SharedUIStore';
+import { useToastStore } from '@/stores/toastStore';
 import { Dialog, useDialogStore } from './dialog';
+import { TavioBottomSheet } from './sheet';
+import { Toast } from './toast';
 
 /**
  * The app's screens with the layers that lie above them, lowest first. Overlays that name no layer are
@@ -8,12 +12,16 @@ import { Dialog, useDialogStore } from './dialog';
  */
 export function OverlayLayers({ children }: { children: ReactNode }) {
   const { isVisible, dialogProps } = useDialogStore();
+  const isSheetOpen = useSharedUIStore((state) => state.bottomSheetState);
+  const isToastVisible = useToastStore((state) => state.isVisible);
   return (
     <PortalProvider>
       {children}
       <PortalHost name="BottomSheet" />
+      {isSheetOpen && <TavioBottomSheet />}
       <PortalHost name="Loading" />
       {isVisible && <Dialog {...dialogProps} />}
+      {isToastVisible && <Toast />}
     </PortalProvider>
   );
 }

@@ -1,0 +1,51 @@
+import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '../../tokens';
+
+export interface LoadingProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Size and style of the animation. */
+  lottieStyle?: StyleProp<ViewStyle>;
+  /** Waits before it shows, so that what loads quickly never flashes; default true. */
+  isDelay?: boolean;
+}
+
+const DELAY = 500;
+
+const LoadingAnimation = lazy<ComponentType<{ style: StyleProp<ViewStyle> }>>(async () => {
+  try {
+    return await import('./LoadingAnimation');
+  } catch {
+    // A browser may have lost its network. The layer does its work without the mark.
+    return { default: () => null };
+  }
+});
+
+/** Dims its parent and takes every touch on it while something loads. */
+export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: LoadingProps) {
+  const [delay] = useState(isDelay ? DELAY : 0);
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+
+  if (!isShown) return null;
+  return (
+    <View
+      role="progressbar"
+      onStartShouldSetResponder={() => true}
+      style={[StyleSheet.absoluteFill, styles.layer, containerStyle]}
+    >
+      <Suspense>
+        <LoadingAnimation style={lottieStyle ?? styles.animation} />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.tavioDim },
+  animation: { width: 150, aspectRatio: 1 },
+});

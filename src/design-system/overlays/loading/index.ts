@@ -1,0 +1,2 @@
+export { PureLoading, type LoadingProps } from './PureLoading';
+export { TavioLoading } from './TavioLoading';

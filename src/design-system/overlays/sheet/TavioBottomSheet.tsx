@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SharedUIStore, useSharedUIStore } from '@/stores/SharedUIStore';
+import { colors } from '../../tokens';
+import { BackDropWrapper } from '../dialog';
+import { useSheetMotion } from './useSheetMotion';
+
+/** More than the system waits before it scrolls, so that a list in the sheet scrolls first. */
+const DRAG_SLOP = 10;
+
+/**
+ * The app-wide sheet. The root draws it while the shared store says that it is open; the sheet tells
+ * the store when the user has closed it.
+ */
+export function TavioBottomSheet() {
+  const { bottomSheetContent, bottomSheetStyleProps } = useSharedUIStore();
+  const { isLightMode, containerStyle } = bottomSheetStyleProps;
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+
+  const motion = useSheetMotion('close', () => {
+    SharedUIStore.getState().setBottomSheetState(false);
+    SharedUIStore.getState().bottomSheetStyleProps.onBottomSheetClose?.();
+  });
+  const onFirstDrawn = useEffectEvent(() => motion.slideIn());
+  useEffect(() => onFirstDrawn(), []);
+
+  return (
+    <BackDropWrapper onClose={() => motion.slideOut('close')} wrapperStyle={styles.place}>
+      <GestureDetector gesture={motion.drag(DRAG_SLOP)}>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          style={[
+            styles.sheet,
+            {
+              width: Math.min(width, 430),
+              paddingBottom: bottom,
+              backgroundColor: isLightMode ? colors.tavioWhite : colors.mono750,
+            },
+            containerStyle,
+            motion.style,
+          ]}
+        >
+          <View style={styles.strip}>
+            <View
+              style={[
+                styles.grabber,
+                { backgroundColor: isLightMode ? colors.mono200 : colors.mono600 },
+              ]}
+            />
+          </View>
+          {bottomSheetContent}
+        </Animated.View>
+      </GestureDetector>
+    </BackDropWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'flex-end' },
+  sheet: {
+    minHeight: 316,
+    maxHeight: 812,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  strip: { width: '100%', height: 40, paddingTop: 12, alignItems: 'center' },
+  grabber: { width: 48, height: 6, borderRadius: 3 },
+});

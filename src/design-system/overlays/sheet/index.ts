@@ -1,0 +1,1 @@
+export { TavioBottomSheet } from './TavioBottomSheet';

@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { dropPress } from './dropPress';
+
+const SLIDE = { duration: 300 };
+/** Points a second. A sheet that is let go faster than this on its way down leaves. */
+const FLING = 1500;
+
+/**
+ * How a sheet comes from below the screen, follows the finger and leaves. All of it runs on the UI
+ * thread; `onOut` is told at the end why the sheet has left.
+ */
+export function useSheetMotion<Reason extends string>(
+  flingReason: Reason,
+  onOut: (reason: Reason) => void,
+) {
+  const { height } = useWindowDimensions();
+  const position = useSharedValue(height);
+  const isLeaving = useSharedValue(false);
+  const touchStart = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
+
+  // The sheet's owner may have drawn it anew since it began to leave.
+  const latestOnOut = useRef(onOut);
+  useEffect(() => {
+    latestOnOut.current = onOut;
+  });
+  const out = (reason: Reason) => latestOnOut.current(reason);
+
+  const enter = () => {
+    'worklet';
+    isLeaving.set(false);
+    position.set(withTiming(0, SLIDE));
+  };
+  const leave = (reason: Reason) => {
+    'worklet';
+    if (isLeaving.get()) return;
+    isLeaving.set(true);
+    position.set(
+      withTiming(height, SLIDE, (isComplete) => {
+        if (!isComplete) return;
+        isLeaving.set(false);
+        scheduleOnRN(out, reason);
+      }),
+    );
+  };
+
+  return {
+    style,
+    slideIn: () => scheduleOnUI(enter),
+    /** Does nothing while the sheet is already leaving. */
+    slideOut: (reason: Reason) => scheduleOnUI(leave, reason),
+    /** Starts once the finger has moved so many points up or down; before that the touch is a tap. */
+    drag: (slop: number) =>
+      Gesture.Pan()
+        .activeOffsetY([-slop, slop])
+        .onBegin(({ absoluteY }) => touchStart.set(absoluteY))
+        .onUpdate(({ absoluteY }) => {
+          if (!isLeaving.get()) position.set(Math.max(absoluteY - touchStart.get(), 0));
+        })
+        .onEnd(({ velocityY }) => {
+          scheduleOnRN(dropPress);
+          if (isLeaving.get()) return;
+          if (position.get() > 0 && velocityY > FLING) leave(flingReason);
+          else enter();
+        }),
+  };
+}
