@@ -28,8 +28,6 @@ export interface OpenOptions {
   lang?: string;
   /** The link that starts the app. */
   link?: string;
-  /** The component that the gallery shows. */
-  c?: string;
   /** Another page of the build than the app, such as "/gallery". */
   path?: string;
   /** The component that the gallery shows. */
