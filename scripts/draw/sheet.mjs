@@ -26,7 +26,7 @@ const page = await browser.newPage({
   deviceScaleFactor: 2,
 });
 await page.setContent(`<style>
-  body { margin: 20px; display: flex; flex-wrap: wrap; gap: 14px; align-items: end; background: #08090a }
+  body { margin: 20px; display: flex; flex-wrap: wrap; gap: 14px; align-items: end; align-content: start; background: #08090a }
   figure { margin: 0; min-width: 62px; text-align: center }
   figcaption { margin-top: 4px; font: 6px sans-serif; color: #7c8992 }
   .light { padding: 14px; border-radius: 50%; background: #fbfbfb }

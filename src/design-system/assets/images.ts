@@ -42,6 +42,8 @@ export { default as IMAGE_ATTENDANCE_CALENDAR } from './images/image_attendance_
 export { default as IMAGE_VUNO_BUBBLE } from './images/vuno_bubble.png';
 export { default as IMAGE_ETIQUETTESHOT_FAB } from './images/etiquetteshot_fab.png';
 export { default as IMAGE_MIMORA_POSTING_FAB_PRESSED } from './images/img_mimora_posting_fab_pressed.png';
+export { default as IMAGE_SHOP_BUTTON_BACKGROUND } from './images/image_shop_button_background.png';
+export { default as IMAGE_POINT_COIN } from './images/image_point_coin.png';
 
 export const IMAGE_COMBINATION_POLL_ONBOARDING_1 = {
   ko: ko1,
