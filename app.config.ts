@@ -10,16 +10,23 @@ import androidFonts from './src/design-system/fonts/androidFonts.json';
 const settingsFile = process.env.TAVIO_SETTINGS;
 const settings: unknown = settingsFile ? JSON.parse(readFileSync(settingsFile, 'utf8')) : {};
 
+const LAUNCHER = './src/design-system/assets/launcher';
+
 const config: ExpoConfig = {
   name: 'Tavio',
   slug: 'tavio',
   version,
   scheme: 'tavio',
+  icon: `${LAUNCHER}/icon.png`,
   orientation: 'portrait',
   backgroundColor: '#000000',
   platforms: ['android', 'web'],
   android: {
     package: 'app.tavio',
+    adaptiveIcon: {
+      foregroundImage: `${LAUNCHER}/adaptive-mark.png`,
+      backgroundImage: `${LAUNCHER}/adaptive-ground.png`,
+    },
     // The cloud platform's file about this app, without which no push arrives. It stays outside too.
     googleServicesFile: process.env.TAVIO_GOOGLE_SERVICES,
     permissions: [
@@ -31,6 +38,10 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    [
+      'expo-splash-screen',
+      { image: `${LAUNCHER}/launch.png`, imageWidth: 120, backgroundColor: '#000000' },
+    ],
     'expo-secure-store',
     './scripts/android/withLinkQueries.js',
     ['expo-font', { android: { fonts: androidFonts } }],

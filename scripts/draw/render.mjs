@@ -27,7 +27,7 @@ const fonts = await Promise.all([
 export async function openBoard() {
   const browser = await chromium.launch({
     executablePath: chromiumPath(),
-    args: ['--disable-gpu', '--no-sandbox', '--disable-background-networking'],
+    args: ['--disable-gpu', '--disable-background-networking'],
   });
   const pages = new Map();
   return {
