@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import androidFonts from '../fonts/androidFonts.json';
+// Loaded once before the tests, whose own time would not do for it on a busy machine.
+import '.';
 
 /** The tokens as a device with this language builds them at start. */
 async function tokensIn(language: string) {
