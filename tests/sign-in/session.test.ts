@@ -17,6 +17,9 @@ const LOGIN = '/bff/v3/users/login-by-privy';
 const { USER_NO_DATA, USER_NEED_SIGNUP, USER_NEED_UPDATE_NICKNAME_BIRTH } = UserAuthState;
 const { USER_DATA_LOADING, USER_NEED_ONBOARDING, USER_ONBOARDED } = UserAuthState;
 
+// jsdom plays nothing, and says so when a player is stopped.
+HTMLMediaElement.prototype.pause = () => {};
+
 const auth = renderHook(() => useAuth()).result.current;
 const userState = () => AuthStore.getState().userState;
 
@@ -37,6 +40,7 @@ async function signInAs(email: string) {
   await auth.signIn();
 }
 let seen = 0;
+let told = 0;
 /** What the server was asked during this test. */
 async function requests(path: string) {
   const all = await control<LoggedRequest[]>('GET', `requests?since=${seen}`);
@@ -58,7 +62,8 @@ beforeEach(async () => {
   auth.logout();
   await credentials.clear();
   await endFaults();
-  seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
+  seen = (await control<unknown[]>('GET', 'requests')).length;
+  told = (await control<unknown[]>('GET', 'events')).length;
   // The rule which failures are tried again stays as it is.
   const { queries } = getQueryClient().getDefaultOptions();
   getQueryClient().setDefaultOptions({ queries: { ...queries, retryDelay: 1 } });
@@ -92,6 +97,17 @@ test('a returning fan finds the artist that they left, already when the state ch
   expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
   const [exchange] = await requests(LOGIN);
   expect(exchange).toMatchObject({ encrypted: true, bearer: false });
+
+  await vi.waitFor(async () => {
+    const calls = await received('push-audience', told);
+    const tags = calls.map(({ body }) => body as { key: string; value: string });
+    expect(Object.fromEntries(tags.map(({ key, value }) => [key, value]))).toMatchObject({
+      isMarketingConsented: 'true',
+      vellora: 'true',
+      ondrel: 'true',
+      pyxane: 'false',
+    });
+  });
 });
 
 test('at start the session is restored, by the login service when the stored one is over', async () => {
@@ -176,6 +192,12 @@ test('signing out forgets everything, and no answer that arrives later brings it
   expect(states).toEqual([[USER_NO_DATA, 'vellora']]);
   expect(await credentials.keys()).toEqual([]);
   expect(await keyValue.get('A_FLAG')).toBeNull();
+  await vi.waitFor(async () => {
+    expect(await received('push-audience', told)).toContainEqual(
+      expect.objectContaining({ operation: 'remove-external-id' }),
+    );
+    expect(await received('cloud-push', told)).toHaveLength(1);
+  });
   expect(getQueryClient().getQueryCache().getAll()).toEqual([]);
 });
 

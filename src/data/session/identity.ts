@@ -6,11 +6,14 @@ import {
 } from '@/core/analytics';
 import { crashlytics } from '@/core/crashReporting';
 import { AppLogger } from '@/core/logger';
+import { pushAudience } from '@/core/push';
 import type { Me } from '@/domain/user';
 import { loadArtistList } from './currentUser';
 
 const logFailure = (failure: unknown) =>
   AppLogger.error('A service did not take the user', failure);
+
+const tag = (name: string, isTrue: boolean) => void pushAudience.addTag(name, String(isTrue));
 
 /** Tells the services around the app who the user is. Only the artists can make it fail. */
 export async function setAnalyticsIdentity(me: Me): Promise<void> {
@@ -24,5 +27,8 @@ export async function setAnalyticsIdentity(me: Me): Promise<void> {
   NotiflyManager.getInstance().setNotiflyUser(me).catch(logFailure);
   ChannelManager.getInstance().setUserInfo(me).catch(logFailure);
   setAppsFlyerUser(id);
-  await loadArtistList();
+  void pushAudience.setExternalId(id);
+  tag('isMarketingConsented', Boolean(me.marketingConsentDate));
+  const followed = new Set(me.followingArtists.map(({ name }) => name));
+  for (const artist of await loadArtistList()) tag(artist.id, followed.has(artist.id));
 }

@@ -1,5 +1,7 @@
 import { AppLogger } from '@/core/logger';
+import { fcm, pushAudience } from '@/core/push';
 import { tokenContainer } from '@/core/tokens';
+import { audioPlayer } from '@/platform/audioPlayer';
 import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
@@ -36,10 +38,13 @@ function resetTavioStore() {
 export function logout(): void {
   // Before everything else, so that a sign-in under way stores nothing after this.
   Attempt.endAll();
+  void start(pushAudience.removeExternalId);
+  void start(audioPlayer.reset);
   if (login.state.getState().user) void start(login.logout);
   void start(keyValue.clear);
   void start(tokenContainer.clearTokens);
   void start(credentials.clear);
   resetTavioStore();
+  void start(fcm().deleteToken);
   getQueryClient().clear();
 }
