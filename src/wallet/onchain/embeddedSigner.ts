@@ -1,8 +1,8 @@
 import { createWalletClient, custom, numberToHex, type Address, type LocalAccount } from 'viem';
-import { toAccount } from 'viem/accounts';
 import { NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
 import { chain } from './chain';
+import { signerOf } from './signer';
 
 /** Signs with the wallet that the login service made for the user. */
 export async function getPrivySigner(): Promise<LocalAccount | undefined> {
@@ -26,7 +26,7 @@ export async function getPrivySigner(): Promise<LocalAccount | undefined> {
   const address = wallet.address as Address;
   const client = createWalletClient({ account: address, chain, transport: custom(provider) });
   NetworkLogger.info('getPrivySigner <-- Success');
-  return toAccount({
+  return signerOf({
     address,
     signMessage: (message) => client.signMessage(message),
     signTransaction: (transaction) => client.signTransaction(transaction as never),

@@ -1,7 +1,7 @@
 import type { Address, Hex, LocalAccount } from 'viem';
-import { toAccount } from 'viem/accounts';
 import { NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
+import { signerOf } from './signer';
 
 /** The outside provider takes JSON, which has no big integers. */
 export function convertBigIntToStringDeep(value: unknown): unknown {
@@ -34,7 +34,7 @@ export function getAbstractSigner(): LocalAccount | undefined {
   }
 
   NetworkLogger.info('getAbstractSigner <-- Success');
-  return toAccount({
+  return signerOf({
     address,
     signMessage: ({ message }) =>
       login.crossApp.signMessage(message as string, address) as Promise<Hex>,
