@@ -80,6 +80,8 @@ export class People {
     });
     // Began to sign up long ago and never said who they are.
     this.add({ email: 'unfinished@tavio.test', nickname: '', birth: '' });
+    // Has just signed up and follows nobody yet.
+    this.add({ email: 'new@tavio.test', nickname: 'firstday', birth: '2006-07-07' });
   }
 
   add(given: Partial<Person> & Pick<Person, 'email' | 'nickname' | 'birth'>): Person {

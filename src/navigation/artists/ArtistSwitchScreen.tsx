@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { size } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
-import { switchImageUrl } from './artistImages';
+import { switchImageUrl } from '@/container/artists/artistImages';
 
 interface ArtistSwitchScreenProps {
   selectedArtistName: string;

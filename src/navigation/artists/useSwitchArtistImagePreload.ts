@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { useGetArtistList } from '@/data';
-import { switchImageUrl } from './artistImages';
+import { switchImageUrl } from '@/container/artists/artistImages';
 
 /** Has every artist's picture at hand before the user changes to one of them. */
 export function useSwitchArtistImagePreload(): void {

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { DefaultImageTitleCard } from '@/design-system/components';
+import { SkeletonItem, SkeletonPlaceholder } from '@/design-system/components/skeleton';
+import { colors, typography } from '@/design-system/tokens';
+import type { Artist } from '@/domain/artist';
+
+interface ArtistFollowListProps {
+  /** Undefined while the list is on its way. */
+  artistList: Artist[] | undefined;
+  /** Names of the artists whom the user follows. */
+  artistFollowStatus: string[];
+  onArtistPress: (artist: Artist, position: number) => void;
+}
+
+/** Every artist to follow or to unfollow, under the question whom the user likes. */
+export function ArtistFollowList({
+  artistList,
+  artistFollowStatus,
+  onArtistPress,
+}: ArtistFollowListProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.header}>
+        <Text role="heading" style={[typography.title_1, styles.text]}>
+          {t('ARTIST_FOLLOW_TITLE')}
+        </Text>
+        <Text style={[typography.paragraph_1, styles.text, styles.description]}>
+          {t('ARTIST_FOLLOW_DESCRIPTION')}
+        </Text>
+      </View>
+      {artistList ? (
+        artistList.map((artist, position) => (
+          <DefaultImageTitleCard
+            key={artist.id}
+            type="follow"
+            artistName={artist.title}
+            imageSrc={artist.logoImgUrl}
+            isFollowing={artistFollowStatus.includes(artist.name)}
+            onPress={() => onArtistPress(artist, position)}
+            containerStyle={styles.card}
+          />
+        ))
+      ) : (
+        <ArtistCardsSkeleton />
+      )}
+    </>
+  );
+}
+
+/** Two artists on their way. */
+export function ArtistCardsSkeleton() {
+  return (
+    <SkeletonPlaceholder
+      backgroundColor={colors.mono700}
+      highlightColor={colors.mono600}
+      direction="left"
+      speed={800}
+    >
+      <SkeletonItem style={styles.placeholders}>
+        <SkeletonItem style={styles.placeholder} />
+        <SkeletonItem style={styles.placeholder} />
+      </SkeletonItem>
+    </SkeletonPlaceholder>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 12, marginBottom: 44 },
+  text: { textAlign: 'center' },
+  description: { color: colors.mono400, lineHeight: 24 },
+  card: { backgroundColor: colors.mono800, borderColor: colors.mono700 },
+  placeholders: { gap: 8, height: 152 },
+  placeholder: { height: 68, borderRadius: 12 },
+});

@@ -1,0 +1,11 @@
+import { useGetArtistList, useGetMe } from '@/data';
+import { useArtistStore } from '@/stores';
+
+/** All artists, and the names of those whom the user follows, in the order of following. */
+export function useFollowedArtists() {
+  const { artistList, artistStringList } = useGetArtistList();
+  const { meData, refetch: refetchMe } = useGetMe();
+  const selectedArtistName = useArtistStore((artists) => artists.selectedArtistName);
+  const artistFollowStatus = meData?.followingArtists.map(({ name }) => name) ?? [];
+  return { artistList, artistStringList, artistFollowStatus, selectedArtistName, refetchMe };
+}

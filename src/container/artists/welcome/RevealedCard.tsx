@@ -1,0 +1,79 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { Vossel } from '@/domain/cards';
+import { CardFront } from './CardFront';
+
+interface RevealedCardProps {
+  vossel: Vossel;
+  width: number;
+  /** The cards turn over one after the other. */
+  position: number;
+}
+
+/** A card that turns over to its front; from then on a light passes over it now and again. */
+export function RevealedCard({ vossel, width, position }: RevealedCardProps) {
+  const startsAfter = 150 + position * 200;
+  const farLeft = { transform: [{ translateX: -2 * width }, { rotate: '20deg' }] };
+  const farRight = { transform: [{ translateX: 2 * width }, { rotate: '20deg' }] };
+  return (
+    <Animated.View
+      style={[
+        styles.card,
+        { boxShadow: `0 8px 32px ${vossel.accentColor}73`, animationDelay: startsAfter },
+      ]}
+    >
+      <CardFront vossel={vossel} width={width} />
+      <View style={styles.surface}>
+        <Animated.View
+          style={[
+            styles.light,
+            {
+              animationName: { '0%': farLeft, '35%': farRight, '100%': farRight },
+              animationDelay: startsAfter + 500,
+            },
+          ]}
+        >
+          <LinearGradient
+            colors={['#FFFFFF00', '#FFFFFF66', '#FFFFFF00']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.beam}
+          />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 16,
+    animationName: {
+      from: {
+        opacity: 0,
+        transform: [{ perspective: 900 }, { rotateY: '-110deg' }, { scale: 0.8 }],
+      },
+      to: { opacity: 1, transform: [{ perspective: 900 }, { rotateY: '0deg' }, { scale: 1 }] },
+    },
+    animationDuration: 700,
+    animationTimingFunction: 'ease-out',
+    animationFillMode: 'both',
+  },
+  surface: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    borderRadius: 16,
+    pointerEvents: 'none',
+  },
+  light: {
+    ...StyleSheet.absoluteFill,
+    top: '-20%',
+    bottom: '-20%',
+    animationDuration: 4000,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+    animationFillMode: 'both',
+  },
+  beam: { flex: 1 },
+});

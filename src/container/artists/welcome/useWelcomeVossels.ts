@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import type { Vossel } from '@/domain/cards';
+import { usePostWelcomeVossel } from '../follow/requests';
+import { vosselWelcomeDtoToCollection } from './vosselWelcomeDtoToCollection';
+
+/** The cards that greet the user. `route` is where the user came from, for the events. */
+export function useWelcomeVossels(route: string) {
+  const [receivedWelcomeVosselList, setReceivedWelcomeVosselList] = useState<Vossel[]>([]);
+  const { postWelcomeVossel } = usePostWelcomeVossel();
+
+  /** Tells whether the server had any to grant. */
+  const requestWelcomeVossels = async (): Promise<boolean> => {
+    const { vossels = [] } = await postWelcomeVossel();
+    if (vossels.length === 0) return false;
+    setReceivedWelcomeVosselList(vossels.map(vosselWelcomeDtoToCollection));
+    const welcome_artists = vossels.map(({ artist }) => artist.name);
+    logEvent(ANALYTICS_EVENT_KEY.VIEW_WELCOMEVOSSEL, { route, welcome_artists });
+    return true;
+  };
+
+  return {
+    receivedWelcomeVosselList,
+    requestWelcomeVossels,
+    closeWelcomeVossels: () => setReceivedWelcomeVosselList([]),
+  };
+}

@@ -1,0 +1,13 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { OnboardingArtistFollow } from './OnboardingArtistFollow';
+
+const Stack = createNativeStackNavigator();
+
+/** What a new user sees before the app opens: whom to follow, and the cards that greet them. */
+export function Onboarding() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="OnboardingArtistFollow" component={OnboardingArtistFollow} />
+    </Stack.Navigator>
+  );
+}
