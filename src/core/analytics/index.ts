@@ -1,5 +1,6 @@
 export * from './Analytics';
 export * from './appsFlyer';
+export { analytics } from './cloudAnalytics';
 export { ChannelManager } from './ChannelManager';
 export { MixpanelManager } from './MixpanelManager';
 export { NotiflyManager } from './NotiflyManager';

@@ -30,7 +30,7 @@ const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every page of a signed-in user. The navigator and the links both read this table. */
 export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
-  BottomTabNavigator: { screen: soon, linkPath: '' },
+  BottomTabNavigator: { screen: lazy(() => import('../tabs/BottomTabNavigator')), linkPath: '' },
   MarketingConsentOptIn: { screen: soon },
   ArtistFollow: { screen: soon },
   ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },

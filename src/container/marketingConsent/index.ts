@@ -1,0 +1,2 @@
+export { optInType, type OptInType } from './optInType';
+export { parseMarketingConsentDate } from './parseMarketingConsentDate';

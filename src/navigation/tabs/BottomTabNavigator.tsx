@@ -1,0 +1,40 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Suspense, useEffect, type ComponentType } from 'react';
+import { useArtistStore, useSharedUIStore } from '@/stores';
+import type { MainScreenProps } from '../main/mainRoutes';
+import { TabBar } from './TabBar';
+import { BottomTab, tabRoutes } from './tabRoutes';
+import { useHandleDeeplink } from './useHandleDeeplink';
+import { useParkedLinkAndConsent } from './useParkedLinkAndConsent';
+import { useSignedInServices } from './useSignedInServices';
+
+const Tabs = createBottomTabNavigator();
+
+/** The first page of a signed-in user. It lives as long as they are signed in. */
+export default function BottomTabNavigator({ navigation }: MainScreenProps<'BottomTabNavigator'>) {
+  const deeplink = useSharedUIStore((ui) => ui.deeplink);
+  const { selectedArtistName, setSelectedArtistName } = useArtistStore();
+  useHandleDeeplink({ deeplink, navigation });
+  useSignedInServices();
+  useParkedLinkAndConsent(navigation);
+
+  // A link chooses an artist by name alone. This looks up the rest of the record.
+  useEffect(() => {
+    if (selectedArtistName) setSelectedArtistName(selectedArtistName);
+  }, [selectedArtistName, setSelectedArtistName]);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={BottomTab.HOME}
+      backBehavior="initialRoute"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      tabBar={(props) => <TabBar {...props} />}
+    >
+      {Object.entries(tabRoutes).map(([name, { screen }]) => (
+        // The table has checked each screen against the parameters of its own route.
+        <Tabs.Screen key={name} name={name} component={screen as ComponentType<object>} />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,39 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { lazy, type ComponentType } from 'react';
+import {
+  CollectIcon,
+  HomeIcon,
+  MimoraIcon,
+  ProfileIcon,
+  RoomIcon,
+  type IconComponent,
+} from '@/design-system/icons';
+import type { BottomTabParamList } from '../main/params/tabs';
+
+export const BottomTab = {
+  HOME: 'Home',
+  MIMORA: 'Mimora',
+  COLLECT: 'Collect',
+  PROFILE: 'Profile',
+  ROOM: 'Room',
+} as const satisfies Record<string, keyof BottomTabParamList>;
+
+export type TabName = keyof BottomTabParamList;
+
+interface TabRoute<Name extends TabName> {
+  /** Loads on the first visit. */
+  screen: ComponentType<BottomTabScreenProps<BottomTabParamList, Name>>;
+  icon: IconComponent;
+}
+
+/** Stands in for the tabs of features that are not there yet. */
+const soon = lazy(() => import('../main/ComingSoonScreen'));
+
+/** In the order in which the tab bar shows them. */
+export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
+  Home: { screen: soon, icon: HomeIcon },
+  Mimora: { screen: soon, icon: MimoraIcon },
+  Collect: { screen: soon, icon: CollectIcon },
+  Room: { screen: soon, icon: RoomIcon },
+  Profile: { screen: soon, icon: ProfileIcon },
+};

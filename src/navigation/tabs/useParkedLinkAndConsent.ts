@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { optInType } from '@/container/marketingConsent';
+import {
+  ASYNC_STORAGE_BOOLEAN,
+  ASYNC_STORAGE_KEY,
+  getLocalAsyncStorageData,
+  setLocalAsyncStorageData,
+} from '@/core/storage';
+import { useGetMe } from '@/data';
+import type { Me } from '@/domain/user';
+import { SharedUIStore } from '@/stores';
+import { deeplinkParser } from '../links';
+import type { MainScreenProps } from '../main/mainRoutes';
+
+async function followParkedLink() {
+  const { pendingDeeplink, setPendingDeeplink } = SharedUIStore.getState();
+  if (!pendingDeeplink) return;
+  setPendingDeeplink(undefined);
+  await deeplinkParser(pendingDeeplink);
+}
+
+async function needsMarketingConsent({ marketingConsentDate }: Me) {
+  const key = ASYNC_STORAGE_KEY.UserMarketingConsentOptinSeen;
+  const seen = await getLocalAsyncStorageData(key);
+  if (seen === null) void setLocalAsyncStorageData(key, ASYNC_STORAGE_BOOLEAN.FALSE);
+  return seen !== ASYNC_STORAGE_BOOLEAN.TRUE && marketingConsentDate === undefined;
+}
+
+/**
+ * Once the user is known, the link that brought them here opens, and then the question for marketing
+ * consent comes up, at every start until it is answered.
+ */
+export function useParkedLinkAndConsent(
+  navigation: MainScreenProps<'BottomTabNavigator'>['navigation'],
+) {
+  const { meData } = useGetMe();
+  const hasBegun = useRef(false);
+
+  const begin = useEffectEvent(async (me: Me) => {
+    await followParkedLink();
+    if (await needsMarketingConsent(me)) {
+      navigation.navigate('MarketingConsentOptIn', { from: optInType.SIGNUP });
+    }
+  });
+
+  useEffect(() => {
+    if (!meData || hasBegun.current) return;
+    hasBegun.current = true;
+    void begin(meData);
+  }, [meData]);
+}
