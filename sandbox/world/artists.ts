@@ -85,8 +85,8 @@ export const artists: readonly ArtistGroup[] = [
     colour: '#8f6bff',
     members: [
       ['Ilvane', '#b79cff'],
-      ['Mireth', '#ff9ac2'],
       ['Tovelle', '#7fd6ff'],
+      ['Mireth', '#ff9ac2'],
       ['Senoa', '#ffd27a'],
       ['Yorune', '#8ff0c8'],
     ],
@@ -128,7 +128,7 @@ export const artists: readonly ArtistGroup[] = [
       ['Tevrin', '#ff8a5c'],
       ['Oskell', '#9fe870'],
       ['Rhovan', '#d59bff'],
-      ['Kestan', '#ffd84d'],
+      ['Kestan', '#39c8c0'],
     ],
     seasons: [
       {

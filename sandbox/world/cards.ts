@@ -63,7 +63,8 @@ function collectionsOf(artist: ArtistGroup, season: Season): CardCollection[] {
           }),
           accentColor: member.colour,
           backgroundColor: season.primaryColor,
-          textColor: design.textColor,
+          // The band of category B is the same on all of a member's cards, and dark.
+          textColor: artist.category === 'B' ? '#FFFFFF' : design.textColor,
           vunoAmount: design.vunoAmount,
         };
       });

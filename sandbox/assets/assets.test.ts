@@ -1,0 +1,50 @@
+// @vitest-environment node
+import { describe, expect, it } from 'vitest';
+import { artists } from '../world/artists';
+import { collections } from '../world/cards';
+import { assetAt } from './index';
+
+const signatures: Record<string, (body: Buffer) => boolean> = {
+  'image/webp': (body) => body.toString('latin1', 8, 12) === 'WEBP',
+  'image/png': (body) => body.toString('latin1', 1, 4) === 'PNG',
+};
+
+/** Width and height from the head of a WebP file with transparency. */
+const sizeOf = (body: Buffer) => [body.readUIntLE(24, 3) + 1, body.readUIntLE(27, 3) + 1];
+
+function pictureAt(path: string): Buffer {
+  const asset = assetAt(path);
+  if (!asset || !Buffer.isBuffer(asset.body)) throw new Error(`No picture at ${path}`);
+  expect(signatures[asset.type]?.(asset.body), `${path} is sent as ${asset.type}`).toBe(true);
+  return asset.body;
+}
+
+describe('the static files', () => {
+  it('holds every picture that the records of artists and cards name', () => {
+    for (const artist of artists) {
+      for (const path of [artist.logoImage, artist.primaryImage]) pictureAt(path);
+      for (const name of ['image-switch', 'image-main-header'])
+        pictureAt(`/assets/${name}-${artist.id}.png`);
+      for (const member of artist.members) {
+        pictureAt(member.profileImage);
+        pictureAt(`/assets/${artist.id}-${member.name.toLowerCase()}.png`);
+      }
+    }
+    for (const card of collections) {
+      for (const path of [card.frontImage, card.backImage]) pictureAt(path);
+      const thumbnail = pictureAt(card.thumbnailImage);
+      expect(sizeOf(thumbnail)).toEqual([220, 340]);
+      expect(thumbnail.length).toBeLessThan(25_000);
+    }
+  });
+
+  it.each([
+    '/assets/../index.ts',
+    '/assets/cards/../../marks.png',
+    '/assets/mark-nobody.svg',
+    '/assets/cards/none.webp',
+    '/constructor',
+  ])('has nothing at %s', (path) => {
+    expect(assetAt(path)).toBeNull();
+  });
+});

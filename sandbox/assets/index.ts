@@ -1,0 +1,48 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { artistById } from '../world/artists';
+import { tokenMark, wordMark } from './marks';
+import { pages } from './pages';
+
+export interface Asset {
+  type: string;
+  body: Buffer | string;
+}
+
+const folder = fileURLToPath(new URL('./pictures/', import.meta.url));
+const types = { webp: 'image/webp', png: 'image/png' };
+
+function mark(path: string): Asset | null {
+  const [, kind, id = ''] = /^\/assets\/(mark|vossel-mark|vuno-mark)-(\w+)\.svg$/.exec(path) ?? [];
+  const artist = artistById(id);
+  if (!artist) return null;
+  return {
+    type: 'image/svg+xml',
+    body: kind === 'vuno-mark' ? tokenMark(id, artist.colour) : wordMark(id),
+  };
+}
+
+function picture(path: string): Asset | null {
+  const [, name, ending] = /^\/assets\/((?:cards\/)?[\w-]+)\.(webp|png)$/.exec(path) ?? [];
+  if (!name) return null;
+  // The app asks for many pictures as ".png". Those with soft shades are kept as WebP, a sixth of the
+  // size, and go out under their true type.
+  const kept = (['png', 'webp'] as const).find(
+    (format) => (format === ending || ending === 'png') && existsSync(`${folder}${name}.${format}`),
+  );
+  return kept ? { type: types[kept], body: readFileSync(`${folder}${name}.${kept}`) } : null;
+}
+
+const served = new Map<string, Asset>();
+
+/** The static file at a path of the sandbox's address, or null when there is none. */
+export function assetAt(path: string): Asset | null {
+  const known = served.get(path);
+  if (known) return known;
+  const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
+  const asset = page
+    ? { type: 'text/html; charset=utf-8', body: page() }
+    : (mark(path) ?? picture(path));
+  if (asset) served.set(path, asset);
+  return asset;
+}

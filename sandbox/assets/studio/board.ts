@@ -1,0 +1,65 @@
+import { layer, type Pen } from './brush';
+import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
+import { drawBand, drawCardBack } from './cardBack';
+import { drawCardFront } from './cardFront';
+import type { CardSubject } from './cardStock';
+import { drawAvatar } from './portraits';
+import { drawSlide, type slides } from './slides';
+
+/** One picture to draw, as the render script asks the page for it. */
+export type Order =
+  | { kind: 'front'; card: CardSubject }
+  | { kind: 'back'; card: Omit<CardSubject, 'member' | 'no' | 'colour'> }
+  | { kind: 'band'; artist: string; colour: string }
+  | { kind: 'avatar'; member: string; series: string }
+  | {
+      kind: 'switch' | 'header' | 'group' | 'emblem';
+      artist: string;
+      members: string[];
+      series: string;
+    }
+  | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
+  | { kind: 'nobody' };
+
+export interface Print {
+  width: number;
+  type: 'image/webp' | 'image/png';
+  quality: number;
+}
+
+function draw(order: Order, width: number): Pen {
+  switch (order.kind) {
+    case 'front':
+      return drawCardFront(width, order.card);
+    case 'back':
+      return drawCardBack(width, order.card);
+    case 'band':
+      return drawBand(width, order.artist, order.colour);
+    case 'avatar':
+      return drawAvatar(width, order.member, order.series);
+    case 'switch':
+      return drawSwitch(width, order.artist, order.members, order.series);
+    case 'header':
+      return drawHeader(width, order.artist, order.series);
+    case 'group':
+      return drawGroup(width, order.artist, order.members, order.series);
+    case 'emblem':
+      return drawEmblem(width, order.artist, order.series);
+    case 'slide':
+      return drawSlide(width, order.name, (id) => order.cards[id]!);
+    case 'nobody':
+      return drawNobody(width);
+  }
+}
+
+/** Draws once, larger than any print, and gives each print as a data address. */
+export function print(order: Order, prints: readonly Print[]): string[] {
+  const widest = Math.max(...prints.map(({ width }) => width));
+  const original = draw(order, widest * 2).canvas;
+  return prints.map(({ width, type, quality }) => {
+    const sheet = layer(width, Math.round((original.height / original.width) * width));
+    sheet.imageSmoothingQuality = 'high';
+    sheet.drawImage(original, 0, 0, sheet.canvas.width, sheet.canvas.height);
+    return sheet.canvas.toDataURL(type, quality);
+  });
+}

@@ -1,0 +1,111 @@
+import { hands, plainHand } from '../marks';
+import { alpha, chance, layer, linear, mix, scoped, underWhite, type Pen } from './brush';
+import {
+  CARD_HEIGHT,
+  CARD_WIDTH,
+  CORNER,
+  GOLD,
+  SPINE,
+  facets,
+  fillFrame,
+  rainbow,
+  roundedCard,
+  type CardSubject,
+} from './cardStock';
+import { stages } from './cast';
+import { drawWord, star } from './scenes';
+
+/** One back for all cards of a class and season. The app prints number and code on the right half. */
+export function drawCardBack(
+  width: number,
+  subject: Omit<CardSubject, 'member' | 'no' | 'colour'>,
+): Pen {
+  const unit = width / CARD_WIDTH;
+  const pen = layer(width, Math.round((width * 17) / 11));
+  pen.scale(unit, unit);
+  const stage = stages[`${subject.artist}-${subject.season}`.toLowerCase()]!;
+  const { deep, accent } = stage.colours;
+  const next = chance(`back ${subject.season} ${subject.class}`);
+  const hand = hands[subject.artist]!;
+  roundedCard(pen);
+  pen.clip();
+
+  let print = '#ffffff';
+  if (subject.class === 'Premier') {
+    print = '#7a4c14';
+    pen.fillStyle = linear(pen, [0, 0], [CARD_WIDTH, CARD_HEIGHT], GOLD);
+    pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
+  } else if (subject.class === 'Special' && subject.category === 'A') {
+    print = '#4a3a86';
+    pen.fillStyle = rainbow(pen, [0, 0], [CARD_WIDTH, CARD_HEIGHT], 1);
+    pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
+    facets(pen, next);
+  } else if (subject.class === 'Motion') {
+    pen.fillStyle = linear(
+      pen,
+      [0, 0],
+      [CARD_WIDTH, CARD_HEIGHT],
+      [
+        [0, '#0b0912'],
+        [0.6, mix(deep, '#0b0912', 0.4)],
+        [1, mix(accent, '#0b0912', 0.55)],
+      ],
+    );
+    pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
+  } else {
+    fillFrame(pen, subject, deep);
+    if (subject.class === 'Special') facets(pen, next);
+  }
+
+  // The name runs over the whole back like woven cloth.
+  scoped(pen, () => {
+    pen.fillStyle = alpha(print, 0.1);
+    pen.translate(150, 232);
+    pen.rotate(-0.42);
+    for (let row = -13; row <= 13; row += 1)
+      for (let column = -2; column <= 2; column += 1)
+        drawWord(
+          pen,
+          subject.artist,
+          hand,
+          [column * 150 + (row % 2) * 75, row * 26],
+          13,
+          'middle',
+        );
+  });
+  pen.lineWidth = 1.2;
+  pen.strokeStyle = alpha(print, 0.75);
+  roundedCard(pen, 9, 7);
+  pen.stroke();
+  pen.fillStyle = print;
+  drawWord(pen, subject.artist[0]!, hand, [26, 32], 92);
+  drawWord(pen, subject.artist, hand, [27, CARD_HEIGHT - 52], 16);
+  drawWord(pen, `${subject.season} ${subject.class}`, plainHand, [27, CARD_HEIGHT - 30], 6.4);
+  star(pen, 34, 232, 12, print);
+  // A calm ground under the code and the number.
+  pen.fillStyle = print === '#ffffff' ? alpha(deep, 0.42) : 'rgba(255,255,255,0.55)';
+  pen.beginPath();
+  pen.roundRect(138, 277, 97, 97, 8);
+  pen.roundRect(240, 26, SPINE, 410, 8);
+  pen.fill();
+  return pen;
+}
+
+/** The member's band: a strip along the right edge and a fine frame, clear elsewhere. */
+export function drawBand(width: number, artist: string, colour: string): Pen {
+  const unit = width / CARD_WIDTH;
+  const pen = layer(width, Math.round((width * 17) / 11));
+  pen.scale(unit, unit);
+  roundedCard(pen);
+  pen.clip();
+  pen.fillStyle = underWhite(colour, '#160a2e');
+  pen.fillRect(CARD_WIDTH - SPINE, 0, SPINE, CARD_HEIGHT);
+  pen.fillStyle = colour;
+  pen.fillRect(CARD_WIDTH - SPINE - 2, 0, 2, CARD_HEIGHT);
+  roundedCard(pen, 1.5, CORNER - 1);
+  pen.lineWidth = 3;
+  pen.strokeStyle = colour;
+  pen.stroke();
+  for (const y of [13, CARD_HEIGHT - 13]) star(pen, CARD_WIDTH - SPINE / 2, y, 6, '#ffffff');
+  return pen;
+}

@@ -1,0 +1,195 @@
+import { alpha, between, chance, linear, mix, radial, scoped, type Pen, type Point } from './brush';
+import { star } from './scenes';
+
+// Things that the slides are built from: cards in the air, tokens, badges.
+
+export const VIOLET = '#8756ff';
+export const LILAC = '#b49dff';
+
+export function halo(pen: Pen, at: Point, radius: number, colour: string, opacity = 0.55) {
+  pen.fillStyle = radial(pen, at, radius, [
+    [0, alpha(colour, opacity)],
+    [0.5, alpha(colour, opacity * 0.4)],
+    [1, alpha(colour, 0)],
+  ]);
+  pen.fillRect(at[0] - radius, at[1] - radius, radius * 2, radius * 2);
+}
+
+export interface Held {
+  at: Point;
+  width: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+  /** Slant of the card's upright edges. */
+  slant?: number;
+  light?: string;
+}
+
+/** A card in the air, with its shadow and a light on its edge. */
+export function holdCard(pen: Pen, card: Pen, held: Held) {
+  const height = (held.width * 17) / 11;
+  scoped(pen, () => {
+    pen.translate(...held.at);
+    pen.rotate(((held.turn ?? 0) * Math.PI) / 180);
+    pen.transform(1, held.slant ?? 0, 0, 1, 0, 0);
+    pen.imageSmoothingQuality = 'high';
+    scoped(pen, () => {
+      pen.shadowColor = alpha(held.light ?? '#000000', 0.75);
+      pen.shadowBlur = held.width * 0.16;
+      pen.shadowOffsetY = held.light ? 0 : held.width * 0.08;
+      pen.drawImage(card.canvas, -held.width / 2, -height / 2, held.width, height);
+    });
+    pen.beginPath();
+    pen.roundRect(-held.width / 2, -height / 2, held.width, height, held.width * 0.04);
+    pen.lineWidth = held.width * 0.008;
+    pen.strokeStyle = linear(
+      pen,
+      [-held.width / 2, -height / 2],
+      [held.width / 2, height / 2],
+      [
+        [0, 'rgba(255,255,255,0.95)'],
+        [0.35, 'rgba(255,255,255,0.15)'],
+        [0.7, 'rgba(255,255,255,0)'],
+        [1, 'rgba(255,255,255,0.6)'],
+      ],
+    );
+    pen.stroke();
+  });
+}
+
+/** A fan token: a thick violet coin with a four-pointed star. `tilt` 1 faces the viewer, 0 lies flat. */
+export function coin(pen: Pen, at: Point, radius: number, tilt = 0.9, turn = 0, colour = VIOLET) {
+  const thick = radius * 0.3 * Math.sqrt(1 - Math.min(0.96, tilt) ** 2) + radius * 0.06;
+  scoped(pen, () => {
+    pen.translate(...at);
+    pen.rotate((turn * Math.PI) / 180);
+    const disc = (y: number, r: number) => {
+      pen.beginPath();
+      pen.ellipse(0, y, r, r * tilt, 0, 0, Math.PI * 2);
+    };
+    pen.fillStyle = linear(
+      pen,
+      [-radius, 0],
+      [radius, 0],
+      [
+        [0, mix(colour, '#12042e', 0.45)],
+        [0.25, mix(colour, '#ffffff', 0.45)],
+        [0.5, mix(colour, '#12042e', 0.3)],
+        [0.8, mix(colour, '#ffffff', 0.2)],
+        [1, mix(colour, '#12042e', 0.6)],
+      ],
+    );
+    pen.beginPath();
+    pen.ellipse(0, thick, radius, radius * tilt, 0, 0, Math.PI);
+    pen.lineTo(-radius, 0);
+    pen.ellipse(0, 0, radius, radius * tilt, 0, Math.PI, 0, true);
+    pen.fill();
+    disc(0, radius);
+    pen.fillStyle = linear(
+      pen,
+      [-radius, -radius],
+      [radius, radius],
+      [
+        [0, mix(colour, '#ffffff', 0.75)],
+        [0.5, colour],
+        [1, mix(colour, '#1a0650', 0.4)],
+      ],
+    );
+    pen.fill();
+    disc(0, radius * 0.82);
+    pen.fillStyle = linear(
+      pen,
+      [-radius, -radius],
+      [radius, radius],
+      [
+        [0, mix(colour, '#1a0650', 0.35)],
+        [1, mix(colour, '#ffffff', 0.35)],
+      ],
+    );
+    pen.fill();
+    disc(0, radius * 0.77);
+    pen.fillStyle = linear(
+      pen,
+      [-radius, -radius],
+      [radius, radius],
+      [
+        [0, mix(colour, '#ffffff', 0.3)],
+        [1, mix(colour, '#1a0650', 0.15)],
+      ],
+    );
+    pen.fill();
+    pen.scale(1, tilt);
+    pen.beginPath();
+    for (let point = 0; point < 4; point += 1) {
+      const angle = (point / 4) * Math.PI * 2 - Math.PI / 2;
+      const next = angle + Math.PI / 2;
+      if (point === 0) pen.moveTo(Math.cos(angle) * radius * 0.56, Math.sin(angle) * radius * 0.56);
+      pen.quadraticCurveTo(0, 0, Math.cos(next) * radius * 0.56, Math.sin(next) * radius * 0.56);
+    }
+    pen.fillStyle = '#ffffff';
+    pen.shadowColor = alpha('#1a0650', 0.6);
+    pen.shadowBlur = radius * 0.1;
+    pen.fill();
+  });
+}
+
+export function sparkle(pen: Pen, seed: string, count: number, size: number) {
+  const next = chance(seed);
+  for (let at = 0; at < count; at += 1) {
+    const angle = next() * Math.PI * 2;
+    const away = between(next, 0.3, 0.47) * size;
+    star(
+      pen,
+      size / 2 + Math.cos(angle) * away,
+      size / 2 + Math.sin(angle) * away,
+      between(next, 0.006, 0.024) * size,
+      at % 3 ? '#ffffff' : LILAC,
+      0.95,
+    );
+  }
+}
+
+export function badge(
+  pen: Pen,
+  at: Point,
+  radius: number,
+  sign: 'tick' | 'heart',
+  colour = VIOLET,
+) {
+  scoped(pen, () => {
+    pen.translate(...at);
+    pen.shadowColor = alpha(colour, 0.8);
+    pen.shadowBlur = radius * 0.6;
+    pen.beginPath();
+    pen.arc(0, 0, radius, 0, Math.PI * 2);
+    pen.fillStyle = linear(
+      pen,
+      [-radius, -radius],
+      [radius, radius],
+      [
+        [0, mix(colour, '#ffffff', 0.35)],
+        [1, mix(colour, '#1a0650', 0.25)],
+      ],
+    );
+    pen.fill();
+    pen.shadowBlur = 0;
+    pen.lineWidth = radius * 0.1;
+    pen.strokeStyle = alpha('#ffffff', 0.9);
+    pen.stroke();
+    pen.beginPath();
+    if (sign === 'tick') {
+      pen.moveTo(-radius * 0.42, radius * 0.02);
+      pen.lineTo(-radius * 0.1, radius * 0.34);
+      pen.lineTo(radius * 0.44, -radius * 0.3);
+      pen.lineWidth = radius * 0.22;
+      pen.stroke();
+    } else {
+      const s = radius * 0.52;
+      pen.moveTo(0, s * 0.95);
+      pen.bezierCurveTo(-s * 1.5, -s * 0.1, -s * 0.8, -s * 1.2, 0, -s * 0.4);
+      pen.bezierCurveTo(s * 0.8, -s * 1.2, s * 1.5, -s * 0.1, 0, s * 0.95);
+      pen.fillStyle = '#ffffff';
+      pen.fill();
+    }
+  });
+}

@@ -1,0 +1,161 @@
+// Draws the sandbox's pictures into `../pictures`, from where they are served:
+//
+//   npx tsx sandbox/assets/studio/render.ts [part of a file's name …]
+//
+// The drawing itself happens on a canvas in the system's Chromium.
+
+import { existsSync } from 'node:fs';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { chromium, type Page } from 'playwright-core';
+import ts from 'typescript';
+import { artists } from '../../world/artists';
+import { collections, type CardCollection } from '../../world/cards';
+import type * as Board from './board';
+import type { CardSubject } from './cardStock';
+
+const assets = fileURLToPath(new URL('..', import.meta.url));
+const pictures = join(assets, 'pictures');
+
+interface Job {
+  order: Board.Order;
+  /** File name within `pictures`, and how to print it. */
+  files: [name: string, print: Board.Print][];
+}
+
+const webp = (width: number, quality = 0.7): Board.Print => ({
+  width,
+  type: 'image/webp',
+  quality,
+});
+const fileOf = (address: string) => address.replace('/assets/', '');
+
+const subjectOf = (card: CardCollection): CardSubject => ({
+  artist: card.artist.name,
+  category: card.artist.category,
+  season: card.season,
+  member: card.member,
+  class: card.class,
+  no: card.collectionNo,
+  colour: card.accentColor,
+  seasonColour: card.backgroundColor,
+});
+
+function jobs(): Job[] {
+  const subjects = Object.fromEntries(
+    collections.map((card) => [card.collectionId, subjectOf(card)]),
+  );
+  const backs = new Map(collections.map((card) => [card.backImage, card]));
+  const slides = [
+    'image-login-onboarding-1',
+    'image-login-onboarding-2',
+    'image-login-onboarding-3',
+    'image-login-onboarding-4',
+    'image-login-onboarding-5',
+    'image-marketing',
+  ] as const;
+  return [
+    ...slides.map((name): Job => ({
+      order: { kind: 'slide', name, cards: subjects },
+      files: [[`${name}.webp`, webp(960)]],
+    })),
+    {
+      order: { kind: 'nobody' },
+      files: [['image-default-profile.png', { width: 240, type: 'image/png', quality: 1 }]],
+    },
+    ...artists.flatMap((artist): Job[] => {
+      const series = `${artist.id}-${artist.seasons.at(-1)!.title}`.toLowerCase();
+      const group = { artist: artist.id, members: artist.members.map(({ name }) => name), series };
+      return [
+        {
+          order: { kind: 'emblem', ...group },
+          files: [[`logo-image-${artist.id}.webp`, webp(264, 0.9)]],
+        },
+        {
+          order: { kind: 'switch', ...group },
+          files: [[`image-switch-${artist.id}.webp`, webp(960)]],
+        },
+        {
+          order: { kind: 'header', ...group },
+          files: [[`image-main-header-${artist.id}.webp`, webp(960)]],
+        },
+        { order: { kind: 'group', ...group }, files: [[fileOf(artist.primaryImage), webp(960)]] },
+        ...artist.members.flatMap((member): Job[] => [
+          {
+            order: { kind: 'avatar', member: member.name, series },
+            files: [[fileOf(member.profileImage), webp(240, 0.85)]],
+          },
+          {
+            order: { kind: 'band', artist: artist.id, colour: member.colour },
+            files: [
+              [
+                `${artist.id}-${member.name.toLowerCase()}.png`,
+                { width: 594, type: 'image/png', quality: 1 },
+              ],
+            ],
+          },
+        ]),
+      ];
+    }),
+    ...[...backs].map(([address, card]): Job => ({
+      order: { kind: 'back', card: subjectOf(card) },
+      files: [[fileOf(address), webp(528, 0.6)]],
+    })),
+    ...collections.map((card): Job => ({
+      order: { kind: 'front', card: subjectOf(card) },
+      files: [
+        [fileOf(card.frontImage), webp(528, 0.62)],
+        [fileOf(card.thumbnailImage), webp(220, 0.56)],
+      ],
+    })),
+  ];
+}
+
+/** Serves the drawing modules to the page, with their types taken off. */
+async function openBoard(page: Page) {
+  await page.route('**/*', async (route) => {
+    const path = new URL(route.request().url()).pathname;
+    if (path === '/') return route.fulfill({ contentType: 'text/html', body: '<!doctype html>' });
+    const file = `${join(assets, path)}.ts`;
+    if (!existsSync(file)) return route.fulfill({ status: 404 });
+    const { outputText } = ts.transpileModule(await readFile(file, 'utf8'), {
+      compilerOptions: { module: ts.ModuleKind.ESNext, target: ts.ScriptTarget.ES2022 },
+    });
+    return route.fulfill({ contentType: 'text/javascript', body: outputText });
+  });
+  await page.goto('http://studio.test/');
+}
+
+async function render(wanted: string[]) {
+  const open = jobs().filter(
+    ({ files }) =>
+      wanted.length === 0 || files.some(([name]) => wanted.some((part) => name.includes(part))),
+  );
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--disable-gpu', '--disable-background-networking'],
+  });
+  let bytes = 0;
+  const work = async () => {
+    const page = await browser.newPage();
+    await openBoard(page);
+    for (let job = open.shift(); job; job = open.shift()) {
+      const prints = job.files.map(([, print]) => print);
+      const addresses = await page.evaluate(
+        async ([path, order, sizes]) => ((await import(path)) as typeof Board).print(order, sizes),
+        ['/studio/board', job.order, prints] as const,
+      );
+      for (const [at, [name]] of job.files.entries()) {
+        const data = Buffer.from(addresses[at]!.split(',')[1]!, 'base64');
+        bytes += data.length;
+        await mkdir(dirname(join(pictures, name)), { recursive: true });
+        await writeFile(join(pictures, name), data);
+      }
+    }
+  };
+  await Promise.all([work(), work(), work()]).finally(() => browser.close());
+  console.log(`${(bytes / 1024 / 1024).toFixed(2)} MiB of pictures drawn`);
+}
+
+void render(process.argv.slice(2));
