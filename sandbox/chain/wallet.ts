@@ -17,7 +17,6 @@ export async function walletMethods({ address, privateKey }: Account): Promise<R
 
   return {
     eth_chainId: () => hexOf(CHAIN_ID),
-    eth_accounts: () => [address],
     wallet_switchEthereumChain: (target) => {
       if ((target as { chainId?: string } | undefined)?.chainId === hexOf(CHAIN_ID)) return null;
       throw new RpcError(4902, 'Unrecognized chain ID');

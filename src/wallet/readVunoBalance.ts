@@ -1,8 +1,12 @@
+import axios from 'axios';
 import { BuildConfig } from '@/core/config';
 import { ABSTRACT_PUBLIC_RPC_URL } from './network';
 
 /** Selects `balanceOf(address account, uint256 id)` of the token contract. */
 const BALANCE_OF = '0x00fdd58e';
+
+/** Well before the next read is due. */
+const TIMEOUT_MS = 10_000;
 
 const word = (hex: string) => hex.padStart(64, '0');
 
@@ -16,12 +20,11 @@ export async function readVunoBalance(address: string, vunoTokenId: number): Pro
     to: BuildConfig.VUNO_CONTRACT_ADDRESS,
     data: BALANCE_OF + word(address.replace(/^0x/, '')) + word(vunoTokenId.toString(16)),
   };
-  const response = await fetch(ABSTRACT_PUBLIC_RPC_URL, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ jsonrpc: '2.0', id: 1, method: 'eth_call', params: [call, 'latest'] }),
-  });
-  const answer = (await response.json()) as { result?: string; error?: { message: string } };
+  const { data: answer } = await axios.post<{ result?: string; error?: { message: string } }>(
+    ABSTRACT_PUBLIC_RPC_URL,
+    { jsonrpc: '2.0', id: 1, method: 'eth_call', params: [call, 'latest'] },
+    { timeout: TIMEOUT_MS },
+  );
   if (!answer.result || answer.result === '0x') {
     throw new Error(answer.error?.message ?? 'The token contract gave no balance');
   }

@@ -16,6 +16,8 @@ export function useGetVuno() {
     queryFn: () => readVunoBalance(address, vunoTokenId),
     enabled,
     refetchInterval: REPEAT_MS,
+    // The next read comes soon enough.
+    retry: false,
     // Without a connection the read fails, so that nobody takes an unknown balance for none.
     networkMode: 'always',
   });

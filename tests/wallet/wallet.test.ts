@@ -3,6 +3,7 @@ import { createPublicClient, http, type Address } from 'viem';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BuildConfig, HostConfig } from '@/core/config';
 import { getQueryClient } from '@/data';
+import { crashReporting } from '@/platform/crashReporting';
 import { login } from '@/platform/login';
 import type { LoginState } from '@/platform/login/contract';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
@@ -100,7 +101,13 @@ test('a reverted transaction is a failure, and one without a receipt has no know
   interceptAnswer('eth_getTransactionReceipt', async (answer) =>
     Response.json(JSON.parse((await answer.text()).replace('"status":"0x1"', '"status":"0x0"'))),
   );
+  const log = vi.spyOn(crashReporting, 'log');
   await expect(send(collector.address)).rejects.toThrow('Transaction status is reverted');
+  expect(log.mock.calls.flat()).toEqual([
+    'Transaction status is reverted',
+    'Error waiting for transaction receipt:Error: Transaction status is reverted',
+    'handleSendVossel Error in agwClient: Error: Transaction status is reverted',
+  ]);
 
   const hash = `0x${'12'.repeat(32)}` as const;
   await expect(waitForReceipt(hash, { confirmations: 1n, tries: 2 })).rejects.toMatchObject({

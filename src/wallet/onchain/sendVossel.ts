@@ -63,7 +63,7 @@ async function confirm(hash: Hash): Promise<void> {
       refetchType: 'all',
     });
   } catch (error) {
-    crashlytics().log(`Error waiting for transaction receipt: ${String(error)}`);
+    crashlytics().log(`Error waiting for transaction receipt:${String(error)}`);
     throw error;
   }
 }
