@@ -17,6 +17,8 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       STATIC_ASSET_URL: url,
       ABSTRACT_TEST_RPC_URL: `${url}/chain/rpc`,
       ...chainSettings,
+      ABSTRACT_APP_ID: 'sandboxabstractwallet0001',
+      PUBLIC_SITE_URL: url,
       STORE_PAGE_URL: `${url}/pages/store.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
       UPDATE_SIGNING_PUBLIC_KEY: world.updateKeys.publicKey

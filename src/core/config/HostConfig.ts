@@ -9,6 +9,10 @@ export const HostConfig = {
   /** The public endpoints of the main and of the test chain. */
   ABSTRACT_MAIN_RPC_URL: settings.get('ABSTRACT_MAIN_RPC_URL'),
   ABSTRACT_TEST_RPC_URL: settings.get('ABSTRACT_TEST_RPC_URL'),
+  /** Under which the login service knows the app of the outside wallet provider. */
+  ABSTRACT_APP_ID: settings.get('ABSTRACT_APP_ID'),
+  /** The maker's public web site, which holds the terms and policies. */
+  PUBLIC_SITE_URL: settings.get('PUBLIC_SITE_URL'),
   /** The app's page in the phone's store. */
   STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
   /** Where the updater asks for a newer script bundle. */

@@ -1,6 +1,8 @@
-import type { FlatListProps } from 'react-native';
+import type { Ref } from 'react';
+import type { FlatList, FlatListProps } from 'react-native';
 
 export interface SnappableFlatListProps<Item> extends FlatListProps<Item> {
   /** The length of a step. */
   snapPageWidth: number;
+  ref?: Ref<FlatList<Item>>;
 }
