@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { BrowserStart } from '@/platform/phone/start';
+import { assetAt } from './assets';
 import { addControls } from './controls';
 import type { Feature } from './feature';
 import { answerApi, respond } from './http/api';
@@ -84,6 +85,11 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
     const known = run.routes.find(message.method ?? 'GET', target.pathname);
     const isApi = /^\/(bff|sandbox|services|chain)\//.test(target.pathname);
     if (known || isApi) return answerApi(run, message, response, target);
+    const asset = assetAt(target.pathname);
+    if (asset) {
+      const headers = { 'content-type': asset.type, 'cache-control': 'public, max-age=3600' };
+      return respond(response, new Reply(200, asset.body, headers));
+    }
     await app.answer(message, response, target);
   };
 
