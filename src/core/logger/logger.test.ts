@@ -94,12 +94,13 @@ test('no credential reaches the console', () => {
     },
     'https://shop.test/login/app-to-web?token=SECRET&a=1',
     { email: 'a@b.test', code: '123456' },
+    { otp: 123456 },
   ];
   values.forEach((value) => AppLogger.error(value));
   AppLogger.error('kept', { code: 'NOT_FOUND', tokenId: '12', key: 'k' });
   const output = written();
-  expect(output).toHaveLength(6);
+  expect(output).toHaveLength(7);
   expect(output.join('\n')).not.toMatch(/SECRET|123456/);
   expect(output[3]).toContain('?token=***&a=1');
-  expect(output[5]).toBe('ERROR | kept {"code":"NOT_FOUND","tokenId":"12","key":"k"}');
+  expect(output[6]).toBe('ERROR | kept {"code":"NOT_FOUND","tokenId":"12","key":"k"}');
 });
