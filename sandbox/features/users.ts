@@ -1,4 +1,4 @@
-import { randomBytes, randomInt, randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import type { Credentials } from '@/core/api';
 import type {
   UpdateUserInfoDto,
@@ -88,10 +88,6 @@ const users: Feature = ({ world, routes }) => {
     person.pushToken = String(body.pushToken);
   });
   routes.post(`${V3}/web-login-token`, () => ({ token: randomBytes(24).toString('base64url') }));
-  routes.post(`${V3}/login-by-qr/issue-otp`, ({ body }) => {
-    if (!body.ticket) throw new ApiError(400, 'VALIDATION_ERROR');
-    return { otp: String(randomInt(1_000_000)).padStart(6, '0') };
-  });
   routes.patch(`${V3}/me/nickname`, ({ person, body }) => {
     const lockedUntil = Date.parse(person.nicknameChangedAt ?? '') + NICKNAME_LOCK;
     if (lockedUntil > clock.now()) {

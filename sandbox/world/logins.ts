@@ -1,7 +1,8 @@
-import { createHash, randomBytes, randomInt } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import type { LoginRecord } from '@/platform/login/contract';
 import { linkedWalletOf, walletOf, type Account } from '../chain/accounts';
 import type { Clock } from './clock';
+import { OneTimeCodes } from './oneTimeCodes';
 
 /** Somebody who is known to the login service, whether they have an account with the app or not. */
 export interface LoginIdentity {
@@ -11,10 +12,7 @@ export interface LoginIdentity {
   wallet: Account;
 }
 
-const MINUTE = 60_000;
-const CODE_MS = 10 * MINUTE;
-const ACCESS_MS = 60 * MINUTE;
-const TRIES = 5;
+const ACCESS_MS = 60 * 60_000;
 
 const newToken = (kind: string) => `${kind}_${randomBytes(24).toString('base64url')}`;
 
@@ -22,27 +20,23 @@ const newToken = (kind: string) => `${kind}_${randomBytes(24).toString('base64ur
 export class Logins {
   /** Newest first. */
   readonly mail: { to: string; code: string; at: string }[] = [];
-  private codes = new Map<string, { code: string; until: number; tries: number }>();
+  private codes: OneTimeCodes;
   private sessions = new Map<string, LoginIdentity>();
   private access = new Map<string, { identity: LoginIdentity; until: number }>();
 
-  constructor(private clock: Clock) {}
+  constructor(private clock: Clock) {
+    this.codes = new OneTimeCodes(clock);
+  }
 
   sendCode(to: string): string {
-    const code = String(randomInt(1_000_000)).padStart(6, '0');
-    this.codes.set(to.toLowerCase(), { code, until: this.clock.now() + CODE_MS, tries: TRIES });
+    const code = this.codes.issue(to.toLowerCase());
     this.mail.unshift({ to, code, at: this.clock.iso() });
     return code;
   }
 
-  /** Whether this is the address's latest code. It serves once, and ends after some wrong guesses. */
+  /** Whether this is the address's latest code; it serves once. */
   takeCode(to: string, code: string): boolean {
-    const sent = this.codes.get(to.toLowerCase());
-    if (!sent || sent.until < this.clock.now()) return false;
-    sent.tries -= 1;
-    const isRight = sent.code === code;
-    if (isRight || sent.tries === 0) this.codes.delete(to.toLowerCase());
-    return isRight;
+    return this.codes.take(to.toLowerCase(), code);
   }
 
   /** Signs somebody in. The app keeps the record and shows its token from then on. */

@@ -80,6 +80,17 @@ export class People {
     });
     // Began to sign up long ago and never said who they are.
     this.add({ email: 'unfinished@tavio.test', nickname: '', birth: '' });
+    this.add({
+      email: 'linked@tavio.test',
+      nickname: 'keyholder',
+      birth: '2000-07-09',
+      wasAbsLinked: true,
+      following: { vellora: clock.iso(-60 * DAY) },
+      welcomed: ['vellora'],
+      lastViewedArtist: 'vellora',
+      marketingConsentDate: clock.iso(-60 * DAY),
+      createdAt: clock.iso(-60 * DAY),
+    });
     // Has just signed up and follows nobody yet.
     this.add({ email: 'new@tavio.test', nickname: 'firstday', birth: '2006-07-07' });
   }

@@ -1,5 +1,6 @@
 import { tavioHttpClient } from '@/core/api';
 import type {
+  LoginCodeDto,
   SearchUserRes,
   UpdateUserInfoDto,
   UserBanStatusDto,
@@ -87,7 +88,7 @@ export const getUser = () => ({
   userControllerCertifyLoginByQr: (body: object) =>
     sendJson('POST', `${V3}/login-by-qr/certify`, body),
   userControllerIssueOtpForLoginQrTicket: (body: { ticket: string }) =>
-    sendJson<{ otp: string | number }>('POST', `${V3}/login-by-qr/issue-otp`, body),
+    sendJson<LoginCodeDto>('POST', `${V3}/login-by-qr/issue-otp`, body),
   userControllerUpdateNickname: (body: { nickname: string }) =>
     sendJson('PATCH', `${V3}/me/nickname`, body),
   userControllerGetUser: (userId: number, params: { artistId: string }) =>

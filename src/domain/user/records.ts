@@ -103,3 +103,8 @@ export interface UserBanStatusDto {
   liveSession: Ban;
   tavio: Ban;
 }
+
+/** The one-time code with which another device logs in. */
+export interface LoginCodeDto {
+  otp: string | number;
+}
