@@ -42,8 +42,8 @@ export function drawSwitch(
     [
       [0, 0],
       [0.16, 1],
-      [0.6, 1],
-      [0.8, 0],
+      [0.54, 1],
+      [0.71, 0],
     ],
   );
   const word = hands[artist]!;
@@ -51,7 +51,7 @@ export function drawSwitch(
     pen.fillStyle = '#ffffff';
     pen.shadowColor = alpha(stage.colours.accent, 0.9);
     pen.shadowBlur = width * 0.05;
-    drawWord(pen, artist, word, [width / 2, height * 0.79], width * 0.125, 'middle');
+    drawWord(pen, artist, word, [width / 2, height * 0.73], width * 0.125, 'middle');
   });
   return pen;
 }
