@@ -13,6 +13,7 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   Overlays: () => import('./OverlaysGallery'),
   Pictures: () => import('./PicturesGallery'),
   RemoteImages: () => import('./RemoteImagesGallery'),
+  TextField: () => import('./TextFieldGallery'),
   Tooltip: () => import('./TooltipGallery'),
   Type: () => import('./TypeGallery'),
   Wallet: () => import('./WalletGallery'),

@@ -1,0 +1,2 @@
+export * from './patterns';
+export { vibrate, type HapticKind } from './vibrate';

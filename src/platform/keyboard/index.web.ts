@@ -1,0 +1,41 @@
+import { simulatedPhone } from '../phone/simulatedPhone';
+import type { LeavesFocus, OnKeyboard } from './contract';
+
+// The browser itself makes the page smaller, so here this view avoids nothing.
+export { KeyboardAvoidingView } from 'react-native';
+
+const handlers = new Set<(isUp: boolean) => void>();
+let removeBackHandler: (() => void) | undefined;
+
+const isTextField = (target: EventTarget | null) =>
+  target instanceof HTMLElement && target.matches('input, textarea');
+
+function hide() {
+  if (!removeBackHandler) return false;
+  removeBackHandler();
+  removeBackHandler = undefined;
+  handlers.forEach((handler) => handler(false));
+  return true;
+}
+
+function show({ target }: Event) {
+  if (removeBackHandler || !isTextField(target)) return;
+  removeBackHandler = simulatedPhone.onBack(hide);
+  handlers.forEach((handler) => handler(true));
+}
+
+// No browser tells whether its keyboard is up. It counts as up from a touch on a text field until the
+// field loses the focus or the back key closes it, as on a phone.
+document.addEventListener('focusin', show);
+document.addEventListener('click', show);
+document.addEventListener('focusout', (event) => {
+  if (!isTextField(event.relatedTarget)) hide();
+});
+
+export const onKeyboard: OnKeyboard = (handler) => {
+  handlers.add(handler);
+  return () => void handlers.delete(handler);
+};
+
+const browserOnly = { onMouseDown: (event: Event) => event.preventDefault() };
+export const leavesFocus: LeavesFocus = browserOnly as object;
