@@ -10,6 +10,8 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
   return {
     public: {
       BUILD_ENV: 'DEV',
+      // Spares people the ribbon of the makers' own builds.
+      flavor: 'prod',
       TAVIO_API_URL: url,
       TAVIO_WEB_URL: `${url}/web`,
       WEB_SHOP_URL: `${url}/web-shop`,

@@ -1,6 +1,7 @@
 export * from './artist/getCachedArtistList';
 export * from './artist/useGetArtistList';
 export * from './artistQueries';
+export { clearServerData } from './clearServerData';
 export * from './constants/queryKeys';
 export * from './handleErrorResponse';
 export { getQueryClient } from './queryClient';

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { use, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tavioHttpClient } from '@/core/api';
-import { tokenContainer } from '@/core/tokens';
 import { useGetArtistList } from '@/data';
 import { SolidButton } from '@/design-system/components/buttons/SolidButton';
 import { tavioTypography } from '@/design-system/tokens';
@@ -10,18 +9,13 @@ import type { VosselSummariesRes } from '@/domain/cards';
 import { useArtistStore } from '@/stores';
 import { useAGWClient } from '@/wallet';
 import type { Example } from './example';
+import { signedIn } from './signedIn';
 
 const ARTIST = 'vellora';
 const POLL = 1;
 const VOTE = { choiceId: 1, vunoAmount: 25 };
 /** A wallet of nobody in particular. */
 const RECIPIENT = '0x00000000000000000000000000000000000000aa';
-
-/** The app reads the stored token when it signs somebody in; nobody does that here. */
-const signedIn = tokenContainer.loadToken().then(async (token) => {
-  if (token) await tokenContainer.setToken(token);
-  return Boolean(token);
-});
 
 function useCards(): number[] {
   const { data } = useQuery({

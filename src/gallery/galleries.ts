@@ -2,14 +2,17 @@ import type { Example } from './example';
 
 /** Every component's examples, by the name in the address: `/gallery?c=Type`. */
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
+  AppBar: () => import('./AppBarGallery'),
   Buttons: () => import('./ButtonsGallery'),
   Colours: () => import('./ColoursGallery'),
   Controls: () => import('./ControlsGallery'),
   Countdown: () => import('./CountdownGallery'),
   Dialog: () => import('./DialogGallery'),
   Dropdown: () => import('./DropdownGallery'),
+  Failure: () => import('./FailureGallery'),
   Icons: () => import('./IconsGallery'),
   Legacy: () => import('./LegacyGallery'),
+  Loading: () => import('./LoadingGallery'),
   Overlays: () => import('./OverlaysGallery'),
   Pictures: () => import('./PicturesGallery'),
   RemoteImages: () => import('./RemoteImagesGallery'),

@@ -3,3 +3,4 @@ export {
   SkeletonPlaceholder,
   type SkeletonPlaceholderProps,
 } from './SkeletonPlaceholder';
+export { SkeletonWrapper } from './SkeletonWrapper';

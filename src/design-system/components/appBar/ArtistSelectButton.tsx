@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { HostConfig } from '@/core/config';
+import { ChevronDownIcon } from '../../icons';
+import { tavioColors } from '../../tokens';
+
+interface ArtistSelectButtonProps {
+  selectedArtistName: string;
+  onPress?: () => void;
+}
+
+/** Shows whose app this is at the moment, and leads to the choice of another artist. */
+export function ArtistSelectButton({ selectedArtistName, onPress }: ArtistSelectButtonProps) {
+  const mark = `${HostConfig.STATIC_ASSET_URL}/assets/mark-${selectedArtistName}.svg`;
+  return (
+    <Pressable
+      role="button"
+      aria-label={selectedArtistName}
+      onPress={() => onPress?.()}
+      style={styles.button}
+    >
+      {({ pressed }) => {
+        const color = pressed ? tavioColors.Mono300 : tavioColors.Mono0;
+        return (
+          <>
+            <SvgUri uri={selectedArtistName ? mark : null} color={color} />
+            <ChevronDownIcon width={20} height={20} color={color} />
+          </>
+        );
+      }}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44 },
+});

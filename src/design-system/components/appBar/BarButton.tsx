@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
+import { BackIcon, CloseIcon, type IconComponent, type IconProps } from '../../icons';
+import { tavioColors } from '../../tokens';
+
+interface BarButtonProps {
+  Icon: IconComponent;
+  iconProps?: IconProps;
+  /** What the button does. */
+  'aria-label'?: string;
+  onPress?: () => void;
+}
+
+/** An icon in the app bar. */
+export function BarButton({ Icon, iconProps, 'aria-label': ariaLabel, onPress }: BarButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={ariaLabel}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon width={28} height={28} {...iconProps} />
+    </Pressable>
+  );
+}
+
+/** Leaves the screen, as the phone's back key does. */
+function LeaveButton({ onPress, ...button }: BarButtonProps) {
+  useFocusBackHandler(() => {
+    if (!onPress) return false;
+    onPress();
+    return true;
+  });
+  return <BarButton {...button} iconProps={{ color: tavioColors.Mono300 }} onPress={onPress} />;
+}
+
+export function GoBackButton({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation();
+  return <LeaveButton Icon={BackIcon} aria-label={t('GO_BACK')} onPress={onPress} />;
+}
+
+export function CloseButton({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation();
+  return <LeaveButton Icon={CloseIcon} aria-label={t('CLOSE')} onPress={onPress} />;
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', padding: 8, borderRadius: 8 },
+  pressed: { backgroundColor: tavioColors.Dim50Mono650 },
+});

@@ -1,0 +1,63 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { AppLogger } from '@/core/logger';
+import { usePostWebLoginToken, webShopLoginAddress } from '@/data';
+import { links } from '@/platform/links';
+import { formatBigNumbersOver100K } from '@/utils/numberFormat';
+import { assets } from '../../assets';
+import { tavioColors, tavioTypography } from '../../tokens';
+
+export interface PointButtonProps {
+  pointAmount?: number;
+  /** Undefined while nobody knows yet: the place is kept free. */
+  isPointUIVisible?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** The user's points. A press takes the user over to the web shop, signed in. */
+export function PointButton({
+  pointAmount = 0,
+  isPointUIVisible,
+  containerStyle,
+  onPress,
+}: PointButtonProps) {
+  const { issueUserWebLoginToken } = usePostWebLoginToken();
+
+  const openWebShop = async () => {
+    onPress?.();
+    try {
+      await links.open(webShopLoginAddress(await issueUserWebLoginToken()));
+    } catch {
+      // The error may hold the address, and with it the token.
+      AppLogger.error('The web shop did not open');
+    }
+  };
+
+  if (isPointUIVisible === undefined) {
+    return <View style={[styles.pill, styles.placeholder, containerStyle]} />;
+  }
+  if (!isPointUIVisible) return null;
+  return (
+    <Pressable role="button" onPress={openWebShop} style={[styles.pill, containerStyle]}>
+      <Image source={assets.IMAGE_POINT_COIN} style={styles.coin} alt="" />
+      <Text style={styles.amount}>{formatBigNumbersOver100K(pointAmount)}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+    backgroundColor: tavioColors.Mono800,
+  },
+  placeholder: { width: 100 },
+  coin: { width: 26, height: 26, transform: [{ rotate: '-15deg' }] },
+  amount: { ...tavioTypography.BodyM14, marginHorizontal: 3 },
+});

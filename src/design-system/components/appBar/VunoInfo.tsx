@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { HostConfig } from '@/core/config';
+import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
+import { useAGWClient } from '@/wallet';
+import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
+import { Tooltip } from '../../overlays/tooltip';
+import { tavioColors, tavioTypography } from '../../tokens';
+import { HorizontalSpacer } from '../spacers';
+
+/** How many of the artist's tokens the user has; a press tells what they are for. */
+export function VunoInfo({ selectedArtistName }: { selectedArtistName: string }) {
+  const { t } = useTranslation();
+  const { vunoAmount, isVunoAmountFirstFetchingOrError: isUnknown } = useAGWClient();
+  const chip = useRef<View>(null);
+  const [isTooltipVisible, setIsTooltipVisible] = useState(false);
+  const [layout, setLayout] = useState<ButtonLayout>({ x: 0, y: 0, width: 0, height: 0 });
+  const mark = `${HostConfig.STATIC_ASSET_URL}/assets/vuno-mark-${selectedArtistName}.svg`;
+  const amount = isUnknown ? '-' : formatBigNumbersWithDecimal(vunoAmount);
+
+  const toggleTooltip = () =>
+    chip.current?.measureInWindow((x, y, width, height) => {
+      setLayout({ x, y, width, height });
+      setIsTooltipVisible((isVisible) => !isVisible);
+    });
+
+  return (
+    <>
+      <Pressable
+        ref={chip}
+        role="button"
+        aria-label={`VUNO ${amount}`}
+        onPress={toggleTooltip}
+        style={styles.button}
+      >
+        {({ pressed }) => (
+          <View style={[styles.chip, pressed && styles.pressed]}>
+            <SvgUri uri={selectedArtistName ? mark : null} width={16} height={16} />
+            <HorizontalSpacer size={2} />
+            <Text style={[styles.amount, isUnknown && styles.unknown]}>{amount}</Text>
+          </View>
+        )}
+      </Pressable>
+      <Tooltip
+        placement="bottom"
+        alignment="end"
+        maxWidth={252}
+        buttonLayout={layout}
+        isVisible={isTooltipVisible}
+        onClose={() => setIsTooltipVisible(false)}
+        title={t('MODAL_VUNO_TITLE')}
+        description={t('MODAL_VUNO_DESC')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { paddingVertical: 10, paddingHorizontal: 8 },
+  chip: {
+    minWidth: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 4,
+    paddingRight: 7,
+    paddingVertical: 1,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: tavioColors.Mono750,
+    backgroundColor: tavioColors.Mono800,
+  },
+  pressed: { backgroundColor: tavioColors.Mono750 },
+  amount: { ...tavioTypography.CaptionM12, flexGrow: 1, textAlign: 'right' },
+  unknown: { color: tavioColors.Mono300, textAlign: 'center' },
+});

@@ -1,0 +1,7 @@
+export { AppBar, type AppBarProps } from './AppBar';
+export { AppBarVariant } from './AppBarVariant';
+export { ArtistSelectButton } from './ArtistSelectButton';
+export { CloseButton, GoBackButton } from './BarButton';
+export { PointButton } from './PointButton';
+export { ShopButton } from './ShopButton';
+export { VunoInfo } from './VunoInfo';

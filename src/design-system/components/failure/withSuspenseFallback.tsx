@@ -1,0 +1,55 @@
+import { Suspense, type ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LinearLoading } from '../loading';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorOccurredView } from './ErrorOccurredView';
+import { ErrorOccurredView as InlineErrorOccurredView } from './inline';
+
+interface SuspenseFallbackOptions {
+  /** From the failure view, back leads to the first screen of the stack. */
+  isNavigateToRootOnBackClick?: boolean;
+  /** A tab keeps its app bar above the wrapped body, so its failure view has none. */
+  isTabScreen?: boolean;
+}
+
+function TabErrorOccurredView({ onRefresh }: { onRefresh: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <InlineErrorOccurredView
+      loadedFailedTitle={t('MIMORA_LOAD_FAILED_TITLE')}
+      loadedFailedDescription={t('MIMORA_LOAD_FAILED_SUBTITLE')}
+      retryButtonText={t('CONTENTS_LOAD_RETRY')}
+      onRefresh={onRefresh}
+    />
+  );
+}
+
+/**
+ * Gives a screen's body its loading and its failure view. Call it where modules are loaded, never while
+ * something is drawn: each call makes a new component, which would start over.
+ */
+export function withSuspenseFallback<Props extends object>(
+  Body: ComponentType<Props>,
+  Loading: ComponentType = LinearLoading,
+  { isNavigateToRootOnBackClick = false, isTabScreen = false }: SuspenseFallbackOptions = {},
+): ComponentType<Props> {
+  const fallback = (reset: () => void) =>
+    isTabScreen ? (
+      <TabErrorOccurredView onRefresh={reset} />
+    ) : (
+      <ErrorOccurredView
+        onRefresh={reset}
+        isNavigateToRootOnBackClick={isNavigateToRootOnBackClick}
+      />
+    );
+
+  return function WithSuspenseFallback(props) {
+    return (
+      <ErrorBoundary fallback={fallback}>
+        <Suspense fallback={<Loading />}>
+          <Body {...props} />
+        </Suspense>
+      </ErrorBoundary>
+    );
+  };
+}

@@ -1,0 +1,2 @@
+export { LinearLoading } from './LinearLoading';
+export { PROGRESS_BAR_WIDTH, ProgressBar } from './ProgressBar';
