@@ -4,6 +4,7 @@ import type { Example } from './example';
 export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
   AppBar: () => import('./AppBarGallery'),
   Buttons: () => import('./ButtonsGallery'),
+  CoachMarks: () => import('./CoachMarksGallery'),
   Colours: () => import('./ColoursGallery'),
   Controls: () => import('./ControlsGallery'),
   Countdown: () => import('./CountdownGallery'),
@@ -14,6 +15,7 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   Legacy: () => import('./LegacyGallery'),
   Loading: () => import('./LoadingGallery'),
   Overlays: () => import('./OverlaysGallery'),
+  MemberPicker: () => import('./MemberPickerGallery'),
   Pictures: () => import('./PicturesGallery'),
   RemoteImages: () => import('./RemoteImagesGallery'),
   TextField: () => import('./TextFieldGallery'),

@@ -1,0 +1,3 @@
+export { default as Bubble } from './Bubble';
+export { CoachMarks } from './CoachMarks';
+export { BUBBLE_GEOMETRY } from './geometry';
