@@ -9,7 +9,6 @@ export interface CancellableAnswer<Body> extends Promise<AxiosResponse<Body>> {
 export function tavioHttpClient<Body = unknown>(
   request: AxiosRequestConfig,
 ): CancellableAnswer<Body> {
-  // eslint-disable-next-line import/no-named-as-default-member -- its named export is only a type
   const source = axios.CancelToken.source();
   const answer = getHttpClient().request<Body>({ ...request, cancelToken: source.token });
   return Object.assign(answer, {

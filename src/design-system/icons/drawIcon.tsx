@@ -30,8 +30,8 @@ export function drawIcon({ line, solid, grid = 24, lineWidth = 1.8 }: Drawing): 
         height={height}
         viewBox={`0 0 ${grid} ${grid}`}
         fill="none"
-        // In a browser a long label beside it would squeeze it.
-        style={{ flexShrink: 0 }}
+        // In a browser a long label beside it would squeeze it, and there only a list of styles is known.
+        style={[{ flexShrink: 0 }]}
       >
         {solid && <Path d={solid} fill={color} fillRule="evenodd" />}
         {line && (
