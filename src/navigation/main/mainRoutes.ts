@@ -31,7 +31,9 @@ const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 /** Every page of a signed-in user. The navigator and the links both read this table. */
 export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
   BottomTabNavigator: { screen: lazy(() => import('../tabs/BottomTabNavigator')), linkPath: '' },
-  MarketingConsentOptIn: { screen: soon },
+  MarketingConsentOptIn: {
+    screen: lazy(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
+  },
   ArtistFollow: { screen: soon },
   ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
   ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },

@@ -25,6 +25,7 @@ export function createReporter(
     waiting.push({ operation, body });
     if (sending) return;
     sending = true;
-    void sendAll();
+    // Later, so that what the user just did shows first.
+    setTimeout(() => void sendAll());
   };
 }
