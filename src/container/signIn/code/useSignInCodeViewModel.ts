@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { AppLogger } from '@/core/logger';
+import { useAuth } from '@/data/session';
+import type { SignInScreenProps } from '@/navigation/signIn/params';
+import { login } from '@/platform/login';
+import { reachability } from '@/platform/reachability';
+import { ToastStatus, useToastStore } from '@/stores';
+import { deleteAt, EMPTY_CODE, enterText, isComplete, type Code } from './codeInput';
+
+export function useSignInCodeViewModel({
+  navigation,
+  route,
+}: SignInScreenProps<'SignInCodeScreen'>) {
+  const { email } = route.params;
+  const { t } = useTranslation();
+  const { signIn } = useAuth();
+  const showToast = useToastStore((toast) => toast.showToast);
+  const [code, setCode] = useState(EMPTY_CODE);
+  const [isLoading, setIsLoading] = useState(false);
+  const inputRefs = useRef<(TextInput | null)[]>([]);
+  /** A code serves once, so a flickering connection must not send it again. */
+  const sentCode = useRef<Code>(undefined);
+
+  useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LOGIN_AUTH, { login_type: 'email' }), []);
+
+  const inform = (message: string) => showToast({ type: ToastStatus.INFO, message });
+
+  const submit = async (entered: Code) => {
+    if (!isComplete(entered) || sentCode.current === entered) return;
+    Keyboard.dismiss();
+    if (!reachability.isConnected()) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
+    sentCode.current = entered;
+    setIsLoading(true);
+    try {
+      await login.loginWithCode({ email, code: entered.join('') });
+      await signIn();
+    } catch (failure) {
+      AppLogger.error('The login code was refused', failure);
+      setCode(EMPTY_CODE);
+      inform(t('SIGN_IN_CODE_FAIL_TOAST'));
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  // A code that was completed without a network goes out when there is one.
+  const onConnection = useEffectEvent(() => submit(code));
+  useEffect(() => reachability.onChange(() => void onConnection()), []);
+
+  const apply = (step: ReturnType<typeof enterText>) => {
+    if (!step) return;
+    setCode(step.code);
+    inputRefs.current[step.focus]?.focus();
+    void submit(step.code);
+  };
+
+  return {
+    email,
+    code,
+    inputRefs,
+    isLoading,
+    handleBackClick: () => navigation.goBack(),
+    handleChangeText: (text: string, index: number) => apply(enterText(code, text, index)),
+    handleKeyPress: ({ nativeEvent }: TextInputKeyPressEvent, index: number) => {
+      if (nativeEvent.key === 'Backspace') apply(deleteAt(code, index));
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { Image } from 'expo-image';
+import { useEffect, type RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, useWindowDimensions, View, type FlatList } from 'react-native';
+import { VerticalSpacer } from '@/design-system/components/spacers';
+import { SnappableFlatList } from '@/design-system/components/lists';
+import { size } from '@/design-system/theme';
+import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { onBoardingAssetList, pictureOf, type OnBoardingAsset } from './onBoardingAssetList';
+
+interface SignInIntroductionProps {
+  /** Index of the slide in view. */
+  step: number;
+  setStep: (step: number) => void;
+  flatListRef: RefObject<FlatList<OnBoardingAsset> | null>;
+}
+
+/** The slides that introduce the app. */
+export default function SignInIntroduction({
+  step,
+  setStep,
+  flatListRef,
+}: SignInIntroductionProps) {
+  const { width } = useWindowDimensions();
+  const pageWidth = Math.min(size.TAVIO_MAX_WIDTH, width);
+
+  useEffect(() => {
+    flatListRef.current?.scrollToOffset({ offset: pageWidth * step, animated: false });
+    // Only another width moves the list: the fan's own scrolling moves the step.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [pageWidth]);
+
+  return (
+    <SnappableFlatList
+      ref={flatListRef}
+      data={onBoardingAssetList}
+      keyExtractor={({ mainText }) => mainText}
+      renderItem={({ item }) => <Slide slide={item} pageWidth={pageWidth} />}
+      getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
+      horizontal
+      snapPageWidth={pageWidth}
+      snapToAlignment="center"
+      decelerationRate={0}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const current = Math.round(nativeEvent.contentOffset.x / pageWidth);
+        if (current !== step) setStep(current);
+      }}
+      contentContainerStyle={styles.slides}
+    />
+  );
+}
+
+function Slide({ slide, pageWidth }: { slide: OnBoardingAsset; pageWidth: number }) {
+  const { t } = useTranslation();
+  const side = Math.min(size.FIGMA_DEVICE_WIDTH, pageWidth);
+
+  return (
+    <View style={[styles.slide, { width: pageWidth }]}>
+      <Image
+        source={pictureOf(slide)}
+        contentFit="cover"
+        transition={200}
+        style={{ width: side, height: side }}
+      />
+      <VerticalSpacer size={40} />
+      <Text role="heading" style={styles.title}>
+        {t(`ONBOARDING_${slide.mainText}_TITLE`)}
+      </Text>
+      <VerticalSpacer size={12} />
+      <Text style={styles.description}>{t(`ONBOARDING_${slide.mainText}_DESC`)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slides: { alignItems: 'center', paddingVertical: 40 },
+  slide: { alignItems: 'center' },
+  title: { ...tavioTypography.LargetitleSB24, paddingHorizontal: 40, textAlign: 'center' },
+  description: {
+    ...tavioTypography.BodyR14,
+    paddingHorizontal: 40,
+    color: tavioColors.Mono400,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,120 @@
+import { isAxiosError } from 'axios';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { AppLogger } from '@/core/logger';
+import { handleErrorResponse } from '@/data';
+import { useAuth } from '@/data/session';
+import { login } from '@/platform/login';
+import { useAuthStore, UserAuthState } from '@/stores';
+import { sanitizeNicknameInput } from '@/utils/sanitizeNicknameInput';
+import { useGetUsersByNickname, useUserProfilePatch } from './nicknameApi';
+
+const MIN_LENGTH = 4;
+
+/** What the server has against a nickname. */
+type Refusal = 'taken' | 'prohibited';
+
+const MESSAGES = {
+  taken: 'SIGNIN_NAME_ALERT_DISABLED_NAME',
+  prohibited: 'SIGNIN_NAME_ALERT_PROHIBITED_NAME',
+} as const;
+
+const {
+  USER_NOT_FOUND,
+  USER_NICKNAME_ALREADY_TAKEN,
+  USER_NICKNAME_PROHIBITED,
+  USER_ALREADY_EXISTS,
+  INVALID_PRIVY_TOKEN,
+} = TavioErrorDetailDtoCode;
+
+const codeOf = (failure: unknown) => handleErrorResponse(failure, (_, error) => error?.code);
+
+/** The status says what is wrong only where the server gives no reason that the app knows. */
+function refusalOf(failure: unknown): Refusal | undefined {
+  const code = codeOf(failure);
+  if (code === USER_NICKNAME_ALREADY_TAKEN) return 'taken';
+  if (code === USER_NICKNAME_PROHIBITED) return 'prohibited';
+  if (code === USER_ALREADY_EXISTS || code === INVALID_PRIVY_TOKEN) return undefined;
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  if (status === 409) return 'taken';
+  return status === 400 ? 'prohibited' : undefined;
+}
+
+export function useNicknameViewModel(birth: string) {
+  const { t } = useTranslation();
+  const { signUp, synchronizeUserProfile } = useAuth();
+  const userState = useAuthStore((auth) => auth.userState);
+  const { getUsersByNickname } = useGetUsersByNickname();
+  const { mutateAsync: patchUser } = useUserProfilePatch();
+  const [nickname, setNickname] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [isLoading, setIsLoading] = useState(false);
+  const isBusy = useRef(false);
+  /** The server has taken the nickname, so what is left to do is to bring the user in. */
+  const isAccepted = useRef(false);
+
+  useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_NICKNAME), []);
+
+  const isTooShort = nickname !== '' && nickname.length < MIN_LENGTH;
+
+  async function isFree(): Promise<boolean> {
+    try {
+      await getUsersByNickname(nickname);
+      setRefusal('taken');
+      return false;
+    } catch (failure) {
+      if (codeOf(failure) === USER_NOT_FOUND) return true;
+      AppLogger.error('UnknownError', failure);
+      return false;
+    }
+  }
+
+  /** False when nobody is signed in to the login service, which alone can open an account. */
+  async function register(): Promise<boolean> {
+    const token = await login.getAccessToken();
+    if (token) await signUp({ birth, nickname, token });
+    return Boolean(token);
+  }
+
+  async function submit() {
+    const hasAccount = userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH;
+    try {
+      if (!isAccepted.current) {
+        if (!(await isFree())) return;
+        setIsLoading(true);
+        if (hasAccount) await patchUser({ nickname, birth });
+        else if (!(await register())) return;
+        isAccepted.current = true;
+      }
+      setIsLoading(true);
+      await synchronizeUserProfile();
+    } catch (failure) {
+      AppLogger.error(hasAccount ? 'PatchUser Failed' : 'SignUp Failed', failure);
+      if (!isAccepted.current) setRefusal(refusalOf(failure));
+    }
+  }
+
+  return {
+    nickname,
+    isLoading,
+    isError: isTooShort || refusal !== undefined,
+    message: isTooShort ? t('SIGNIN_NAME_ALERT_DISABLED_FOUR') : refusal && t(MESSAGES[refusal]),
+    isComplete: nickname.length >= MIN_LENGTH,
+    handleChangeText: (text: string) => {
+      setNickname(sanitizeNicknameInput(text));
+      setRefusal(undefined);
+    },
+    handleNextClick: async () => {
+      logEvent(ANALYTICS_EVENT_KEY.CLICK_NICKNAME_CTA);
+      Keyboard.dismiss();
+      if (isBusy.current) return;
+      isBusy.current = true;
+      await submit();
+      isBusy.current = false;
+      setIsLoading(false);
+    },
+  };
+}

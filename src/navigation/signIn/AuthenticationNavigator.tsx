@@ -1,0 +1,30 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy, Suspense } from 'react';
+import { useAuthStore, UserAuthState } from '@/stores';
+
+const SignInStack = lazy(() => import('./SignInStack'));
+const SignUp = lazy(() => import('./SignUp'));
+
+const Stack = createNativeStackNavigator();
+
+/** For whoever is not signed in. Only one flow is there at a time, so none leads back to the other. */
+export function AuthenticationNavigator() {
+  const needsSignUp = useAuthStore(
+    ({ userState }) =>
+      userState === UserAuthState.USER_NEED_SIGNUP ||
+      userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH,
+  );
+
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      {needsSignUp ? (
+        <Stack.Screen name="SignUp" component={SignUp} />
+      ) : (
+        <Stack.Screen name="SignIn" component={SignInStack} />
+      )}
+    </Stack.Navigator>
+  );
+}

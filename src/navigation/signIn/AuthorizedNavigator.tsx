@@ -1,0 +1,30 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy, Suspense } from 'react';
+import { useAuthStore, UserAuthState } from '@/stores';
+
+const MainStack = lazy(async () => ({ default: (await import('../main/MainStack')).MainStack }));
+const Onboarding = lazy(async () => ({
+  default: (await import('../onboarding')).Onboarding,
+}));
+
+const Stack = createNativeStackNavigator();
+
+/** For a signed-in user: first the artists to follow, then the app itself. */
+export function AuthorizedNavigator() {
+  const needsOnboarding = useAuthStore(
+    ({ userState }) => userState === UserAuthState.USER_NEED_ONBOARDING,
+  );
+
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      {needsOnboarding ? (
+        <Stack.Screen name="Onboarding" component={Onboarding} />
+      ) : (
+        <Stack.Screen name="MainStack" component={MainStack} />
+      )}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+export { AuthenticationNavigator } from './AuthenticationNavigator';
+export { AuthorizedNavigator } from './AuthorizedNavigator';
