@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { artistById } from '../world/artists';
 import { tokenMark, wordMark } from './marks';
@@ -9,7 +10,7 @@ export interface Asset {
   body: Buffer | string;
 }
 
-const folder = fileURLToPath(new URL('./pictures/', import.meta.url));
+const folder = join(dirname(fileURLToPath(import.meta.url)), 'pictures/');
 const types = { webp: 'image/webp', png: 'image/png' };
 
 function mark(path: string): Asset | null {
