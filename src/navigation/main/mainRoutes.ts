@@ -94,7 +94,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MimoraFeedScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_FEED },
   MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
   ManualClaimScreen: { screen: soon },
-  WebLogin: { screen: soon, linkPath: ScreenPaths.WEB_LOGIN },
+  WebLogin: {
+    screen: lazy(async () => ({ default: (await import('@/container/webLogin')).WebLogin })),
+    linkPath: ScreenPaths.WEB_LOGIN,
+  },
   MelodexDetailScreen: { screen: soon },
   MelodexDownloadScreen: { screen: soon },
   MelodexTrackScreen: { screen: soon },
