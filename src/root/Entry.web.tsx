@@ -1,8 +1,13 @@
+import i18next from 'i18next';
 import { lazy, Suspense } from 'react';
 import { installPhoneControls } from '@/platform/phone';
 import { TavioApp } from './TavioApp';
 
 installPhoneControls();
+// Browsers pick the shapes of Chinese characters, and screen readers the voice, by the page's language.
+i18next.on('languageChanged', () => {
+  document.documentElement.lang = (i18next.resolvedLanguage ?? 'en').replace('_', '-');
+});
 
 const Gallery = lazy(async () => ({ default: (await import('@/gallery')).GalleryScreen }));
 

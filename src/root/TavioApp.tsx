@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { launchScreen } from '@/platform/launchScreen';
+import { App } from './App';
+import { I18nContainer } from './I18nContainer';
 
+/** The updater runs in manual mode: only the root navigator asks it for a newer script bundle. */
 export function TavioApp() {
-  useEffect(() => launchScreen.hide(), []);
   return (
-    <View>
-      <Text>Tavio</Text>
-    </View>
+    <I18nContainer>
+      <App />
+    </I18nContainer>
   );
 }

@@ -1,1 +1,2 @@
+export { TEXT_SETS } from './textSets';
 export { initI18n } from './i18n';

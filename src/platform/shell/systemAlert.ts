@@ -4,7 +4,7 @@ import type { Shell } from './contract';
  * The system's alert, which react-native-web leaves out. It stands outside the app's own tree, as on
  * a phone, and closes only through its button, after which the app decides whether to show it again.
  */
-export const showAlert: Shell['alert'] = ({ title, message, button, onPress }) => {
+export const showAlert: Shell['alert'] = ({ title, message, button = 'OK', onPress }) => {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
