@@ -5,12 +5,16 @@ import { BuiltApp } from '../sandbox/http/browserBuild';
 import { startSandbox } from '../sandbox/server';
 import { buildEmptyApp } from './bench/emptyApp.mjs';
 import { measureStart, type Start } from './bench/measureStart';
+import { measureTabChange } from './bench/measureTabChange';
 import { chromiumPath } from './chromium.mjs';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 
-/** How the start compares with that of an empty screen: medians, measured in turns in one run. */
+/**
+ * How the start compares with that of an empty screen, measured in turns in one run, and how fast the
+ * tabs change. All figures are medians.
+ */
 const RUNS = 7;
-const GOAL = { ratio: 1.3, scriptKb: 700 };
+const GOAL = { ratio: 1.3, scriptKb: 700, tabChangeMs: 100 };
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
@@ -43,6 +47,7 @@ async function bench() {
     measured.empty.push(await measureStart(browser, empty.url));
     measured.tavio.push(await measureStart(browser, sandbox.url));
   }
+  const tabChanges = await measureTabChange(browser, sandbox.url);
   await browser.close();
   await sandbox.close();
   empty.server.close();
@@ -60,6 +65,10 @@ async function bench() {
   );
   console.log(
     `script goal ${GOAL.scriptKb} KB: ${verdict(screens.tavio.scriptKb <= GOAL.scriptKb)}`,
+  );
+  const tabChange = median(tabChanges);
+  console.log(
+    `tab change ${tabChange.toFixed(0)} ms, slowest ${Math.max(...tabChanges).toFixed(0)} ms (goal ${GOAL.tabChangeMs} ms: ${verdict(tabChange <= GOAL.tabChangeMs)})`,
   );
 }
 

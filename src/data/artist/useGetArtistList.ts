@@ -10,10 +10,16 @@ export const artistListQuery = queryOptions({
 
 /** All artists in the server's order. With `isDisabled` only `refetchArtistList` asks the server. */
 export function useGetArtistList(isDisabled = false) {
-  const { data: artistList, refetch } = useQuery({ ...artistListQuery, enabled: !isDisabled });
+  const {
+    data: artistList,
+    isLoadingError,
+    refetch,
+  } = useQuery({ ...artistListQuery, enabled: !isDisabled });
   return {
     artistList,
     artistStringList: artistList?.map(({ id }) => id) ?? [],
+    /** There is no list, and the server did not give one. */
+    isArtistListMissing: isLoadingError,
     refetchArtistList: refetch,
   };
 }

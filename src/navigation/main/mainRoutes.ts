@@ -34,7 +34,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MarketingConsentOptIn: {
     screen: lazy(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },
-  ArtistFollow: { screen: soon },
+  ArtistFollow: { screen: lazy(() => import('@/container/artists/follow/ArtistFollowPage')) },
   ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
   ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
   Detail: { screen: soon, linkPath: ScreenPaths.VOSSEL_DETAIL },

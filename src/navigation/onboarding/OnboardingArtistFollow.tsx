@@ -18,17 +18,16 @@ export function OnboardingArtistFollow() {
   const { t } = useTranslation();
   const screen = useOnboardingArtistFollowViewModel();
   const confirmation = useUnfollowConfirmation(ROUTE, screen.onFollowButtonPress);
-  const followsNobody = screen.artistFollowStatus.length === 0;
+  const followsNobody = screen.artists.artistFollowStatus.length === 0;
 
   return (
     <View style={styles.page}>
       <SafeAreaView style={SCREEN_STYLE.container} edges={['bottom']}>
         <ScrollView contentContainerStyle={styles.content}>
           <ArtistFollowList
-            artistList={screen.artistList}
-            artistFollowStatus={screen.artistFollowStatus}
+            {...screen.artists}
             onArtistPress={({ name }, position) =>
-              screen.artistFollowStatus.includes(name)
+              screen.artists.artistFollowStatus.includes(name)
                 ? confirmation.ask(name, position)
                 : screen.onFollowButtonPress(name)
             }

@@ -82,7 +82,7 @@ export function useOnboardingArtistFollowViewModel() {
   };
 
   return {
-    ...artists,
+    artists,
     isRefreshing,
     receivedWelcomeVosselList: welcome.receivedWelcomeVosselList,
     onFollowButtonPress,

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useEffect, type ComponentType } from 'react';
+import { Suspense, useDeferredValue, useEffect, type ComponentType, type ReactNode } from 'react';
+import { enableScreens } from 'react-native-screens';
 import { useArtistStore, useSharedUIStore } from '@/stores';
 import type { MainScreenProps } from '../main/mainRoutes';
 import { TabBar } from './TabBar';
@@ -7,6 +8,9 @@ import { BottomTab, tabRoutes } from './tabRoutes';
 import { useHandleDeeplink } from './useHandleDeeplink';
 import { useParkedLinkAndConsent } from './useParkedLinkAndConsent';
 import { useSignedInServices } from './useSignedInServices';
+
+// In a browser the tabs in the background would otherwise still take the keyboard's focus.
+enableScreens();
 
 const Tabs = createBottomTabNavigator();
 
@@ -28,7 +32,7 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
       initialRouteName={BottomTab.HOME}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       tabBar={(props) => <TabBar {...props} />}
     >
       {Object.entries(tabRoutes).map(([name, { screen }]) => (
@@ -37,4 +41,9 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** A large screen takes a while on its first visit. The tab bar shows the press before that. */
+function TabScreen({ children }: { children: ReactNode }) {
+  return <Suspense>{useDeferredValue(children, null)}</Suspense>;
 }

@@ -27,7 +27,7 @@ interface TabRoute<Name extends TabName> {
 }
 
 /** Stands in for the tabs of features that are not there yet. */
-const soon = lazy(() => import('../main/ComingSoonScreen'));
+const soon = lazy(() => import('./ComingSoonTab'));
 
 /** In the order in which the tab bar shows them. */
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {

@@ -1,15 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { DefaultImageTitleCard } from '@/design-system/components';
+import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { SkeletonItem, SkeletonPlaceholder } from '@/design-system/components/skeleton';
 import { colors, typography } from '@/design-system/tokens';
 import type { Artist } from '@/domain/artist';
+import type { useFollowedArtists } from './useFollowedArtists';
 
-interface ArtistFollowListProps {
-  /** Undefined while the list is on its way. */
-  artistList: Artist[] | undefined;
-  /** Names of the artists whom the user follows. */
-  artistFollowStatus: string[];
+interface ArtistFollowListProps extends Pick<
+  ReturnType<typeof useFollowedArtists>,
+  'artistList' | 'artistFollowStatus' | 'isArtistListMissing' | 'refetchArtistList'
+> {
   onArtistPress: (artist: Artist, position: number) => void;
 }
 
@@ -17,9 +18,13 @@ interface ArtistFollowListProps {
 export function ArtistFollowList({
   artistList,
   artistFollowStatus,
+  isArtistListMissing,
+  refetchArtistList,
   onArtistPress,
 }: ArtistFollowListProps) {
   const { t } = useTranslation();
+  if (isArtistListMissing)
+    return <ErrorOccurredContent onRefresh={() => void refetchArtistList()} />;
   return (
     <>
       <View style={styles.header}>

@@ -8,7 +8,8 @@ import { useRefreshCycle } from './useRefreshCycle';
 import { useUnfollowArtist } from './useUnfollowArtist';
 
 export function useArtistFollowPageViewModel(navigation: { goBack(): void }, from: string) {
-  const { artistList, artistFollowStatus, selectedArtistName, refetchMe } = useFollowedArtists();
+  const artists = useFollowedArtists();
+  const { artistFollowStatus, selectedArtistName, refetchMe } = artists;
   const { isRefreshing, setRefreshing } = useRefreshCycle();
   const welcome = useWelcomeVossels(from);
   const follow = useFollowArtist();
@@ -34,9 +35,7 @@ export function useArtistFollowPageViewModel(navigation: { goBack(): void }, fro
   });
 
   return {
-    artistList,
-    artistFollowStatus,
-    selectedArtistName,
+    artists,
     isRefreshing,
     receivedWelcomeVosselList: welcome.receivedWelcomeVosselList,
     onFollowButtonPress: (artistName: string) => {

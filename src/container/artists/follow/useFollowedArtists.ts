@@ -3,9 +3,9 @@ import { useArtistStore } from '@/stores';
 
 /** All artists, and the names of those whom the user follows, in the order of following. */
 export function useFollowedArtists() {
-  const { artistList, artistStringList } = useGetArtistList();
+  const artists = useGetArtistList();
   const { meData, refetch: refetchMe } = useGetMe();
-  const selectedArtistName = useArtistStore((artists) => artists.selectedArtistName);
+  const selectedArtistName = useArtistStore((store) => store.selectedArtistName);
   const artistFollowStatus = meData?.followingArtists.map(({ name }) => name) ?? [];
-  return { artistList, artistStringList, artistFollowStatus, selectedArtistName, refetchMe };
+  return { ...artists, artistFollowStatus, selectedArtistName, refetchMe };
 }
