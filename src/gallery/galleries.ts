@@ -22,4 +22,5 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   Tooltip: () => import('./TooltipGallery'),
   Type: () => import('./TypeGallery'),
   Wallet: () => import('./WalletGallery'),
+  Zoom: () => import('./ZoomGallery'),
 };
