@@ -4,7 +4,7 @@ import { run } from '../run.mjs';
 
 const FOLDER = 'build/android-project';
 const COPIED = ['package.json', 'app.config.ts'];
-const LINKED = ['node_modules', 'src', 'scripts'];
+const LINKED = ['node_modules', 'src', 'scripts', 'modules'];
 
 /** What the phone must find in the project that Expo writes, and where. */
 const EXPECTED = {

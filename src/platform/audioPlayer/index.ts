@@ -1,48 +1,64 @@
-import { AppRegistry } from 'react-native';
-import type { Event } from 'react-native-track-player';
-import type { AudioPlayer, AudioTrack, RemoteControl } from './contract';
+import { requireNativeModule, type NativeModule } from 'expo';
+import type { AudioPlayer, AudioTrack, RemoteControl, RemotePress } from './contract';
 
-// Loaded with the first use: a start without music doesn't pay for it.
-const load = () => import('react-native-track-player');
+interface NativeTrack extends Pick<AudioTrack, 'url' | 'title' | 'artist' | 'artwork'> {
+  /** Comes back for the active track, so it holds the whole of it. */
+  id: string;
+}
 
-let player: Promise<Awaited<ReturnType<typeof load>>['default']> | undefined;
+/** Written in `modules/album-player`. */
+declare class NativePlayer extends NativeModule<{
+  press(press: RemotePress & { control: RemoteControl }): void;
+}> {
+  connect(): Promise<void>;
+  add(tracks: NativeTrack[]): Promise<void>;
+  play(): Promise<void>;
+  pause(): Promise<void>;
+  skipToNext(): Promise<void>;
+  skipToPrevious(): Promise<void>;
+  seekTo(seconds: number): Promise<void>;
+  getPosition(): Promise<number>;
+  getActiveId(): Promise<string | null>;
+  reset(): Promise<void>;
+}
+const player = requireNativeModule<NativePlayer>('AlbumPlayer');
 
-async function setUp() {
-  const { default: library } = await load();
-  await library.setupPlayer({ autoHandleInterruptions: true });
-  return library;
+let service: (() => Promise<void>) | undefined;
+let connected: Promise<NativePlayer> | undefined;
+
+async function connect() {
+  await player.connect();
+  await service?.();
+  return player;
 }
 const ready = () =>
-  (player ??= setUp().catch((error: unknown) => {
-    player = undefined;
+  (connected ??= connect().catch((error: unknown) => {
+    connected = undefined;
     throw error;
   }));
 
-const REMOTE_EVENTS: Record<RemoteControl, `${Event}`> = {
-  play: 'remote-play',
-  pause: 'remote-pause',
-  next: 'remote-next',
-  previous: 'remote-previous',
-  seek: 'remote-seek',
-};
-
 export const audioPlayer: AudioPlayer = {
-  // The name under which the library's service starts its script.
-  registerService: (factory) => AppRegistry.registerHeadlessTask('TrackPlayer', factory),
+  registerService: (factory) => {
+    service = factory();
+  },
   setup: async () => void (await ready()),
   onRemote: (control, handler) => {
-    void load().then(({ default: library }) =>
-      library.addEventListener(REMOTE_EVENTS[control] as Event.RemoteSeek, handler),
-    );
+    player.addListener('press', (press) => {
+      if (press.control === control) handler(press);
+    });
   },
-  add: async (tracks) => void (await (await ready()).add(tracks)),
+  add: async (tracks) =>
+    (await ready()).add(tracks.map((track) => ({ ...track, id: JSON.stringify(track) }))),
   play: async () => (await ready()).play(),
   pause: async () => (await ready()).pause(),
   skipToNext: async () => (await ready()).skipToNext(),
   skipToPrevious: async () => (await ready()).skipToPrevious(),
   seekTo: async (seconds) => (await ready()).seekTo(seconds),
-  getPosition: async () => (await (await ready()).getProgress()).position,
-  getActiveTrack: async () => (await (await ready()).getActiveTrack()) as AudioTrack | undefined,
+  getPosition: async () => (await ready()).getPosition(),
+  getActiveTrack: async () => {
+    const id = await (await ready()).getActiveId();
+    return id ? (JSON.parse(id) as AudioTrack) : undefined;
+  },
   // A player that was never used has nothing to stop.
-  reset: async () => (await player)?.reset(),
+  reset: async () => (await connected)?.reset(),
 };

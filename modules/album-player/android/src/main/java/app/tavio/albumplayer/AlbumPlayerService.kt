@@ -1,0 +1,61 @@
+package app.tavio.albumplayer
+
+import android.app.PendingIntent
+import android.content.Intent
+import androidx.annotation.OptIn
+import androidx.media3.common.AudioAttributes
+import androidx.media3.common.C
+import androidx.media3.common.util.UnstableApi
+import androidx.media3.exoplayer.ExoPlayer
+import androidx.media3.session.MediaSession
+import androidx.media3.session.MediaSessionService
+
+/** Holds the player, so that it plays on behind other apps, and shows its media notification. */
+@OptIn(UnstableApi::class)
+class AlbumPlayerService : MediaSessionService() {
+  private lateinit var session: MediaSession
+
+  override fun onCreate() {
+    super.onCreate()
+    val music = AudioAttributes.Builder()
+      .setUsage(C.USAGE_MEDIA)
+      .setContentType(C.AUDIO_CONTENT_TYPE_MUSIC)
+      .build()
+    val newPlayer = ExoPlayer.Builder(this)
+      // It gives way to calls and to other players, and goes on after a short interruption.
+      .setAudioAttributes(music, true)
+      .setHandleAudioBecomingNoisy(true)
+      .setWakeMode(C.WAKE_MODE_LOCAL)
+      .build()
+    val controls = MediaControls(newPlayer) { control, position -> onPress?.invoke(control, position) }
+    session = MediaSession.Builder(this, controls).apply {
+      packageManager.getLaunchIntentForPackage(packageName)?.let { openApp ->
+        val flags = PendingIntent.FLAG_IMMUTABLE
+        setSessionActivity(PendingIntent.getActivity(this@AlbumPlayerService, 0, openApp, flags))
+      }
+    }.build()
+    player = newPlayer
+  }
+
+  override fun onGetSession(controllerInfo: MediaSession.ControllerInfo): MediaSession = session
+
+  /** Who swipes the app away ends the music. The notification goes with the queue. */
+  override fun onTaskRemoved(rootIntent: Intent?) {
+    player?.clearMediaItems()
+    pauseAllPlayersAndStopSelf()
+  }
+
+  override fun onDestroy() {
+    session.release()
+    player?.release()
+    player = null
+    super.onDestroy()
+  }
+
+  /** Both are used on the main thread only. */
+  companion object {
+    var player: ExoPlayer? = null
+      private set
+    var onPress: ((control: String, position: Double) -> Unit)? = null
+  }
+}
