@@ -1,8 +1,13 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useSuspenseQuery } from '@tanstack/react-query';
+import { Suspense } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TextButton } from '@/design-system/components/buttons';
-import { ErrorOccurredContent, withSuspenseFallback } from '@/design-system/components/failure';
+import {
+  ErrorOccurredContent,
+  withErrorBoundary,
+  withSuspenseFallback,
+} from '@/design-system/components/failure';
 import { ErrorOccurredView } from '@/design-system/components/failure/inline';
 import { tavioTypography } from '@/design-system/tokens';
 import { getArtist, getArtistListResToArtist } from '@/domain/artist';
@@ -21,9 +26,14 @@ function Artists({ heading }: { heading: string }) {
 
 const TabBody = withSuspenseFallback(Artists, undefined, { isTabScreen: true });
 const Page = withSuspenseFallback(() => <Artists heading="Page" />);
-const PageOfAFlow = withSuspenseFallback(() => <Artists heading="Page of a flow" />, undefined, {
-  isNavigateToRootOnBackClick: true,
-});
+const PageOfAFlow = withErrorBoundary(
+  () => (
+    <Suspense>
+      <Artists heading="Page of a flow" />
+    </Suspense>
+  ),
+  { isNavigateToRootOnBackClick: true },
+);
 
 const leadsTo = (...routes: string[]) =>
   function Screen() {

@@ -39,23 +39,23 @@ test('the app-wide sheet follows the finger and leaves only when it is flung dow
   await page.waitForTimeout(700);
   const rest = await top();
 
-  await drag(page, choice, { by: 150, speed: 0.6, hold: true });
-  expect(await top()).toBeCloseTo(rest + 150, 0);
-  await page.mouse.up();
-  await page.waitForTimeout(500);
+  for (const mouse of [false, true]) {
+    const letGo = await drag(page, choice, { by: 150, speed: 1, hold: true, mouse });
+    await expect.poll(top).toBeCloseTo(rest + 150, 0);
+    await letGo();
+    await expect.poll(top).toBe(rest);
+  }
+  const letGo = await drag(page, choice, { by: -120, speed: 1, hold: true, mouse: true });
   expect(await top()).toBe(rest);
+  await letGo();
 
-  await drag(page, choice, { by: -120, speed: 2, hold: true });
-  expect(await top()).toBe(rest);
-  await page.mouse.up();
-  await page.waitForTimeout(400);
-
-  // None of these drags was a press on the control under the finger.
+  // None of these drags was a press on the control under the hand.
+  await page.waitForTimeout(300);
   expect(await choice.textContent()).toBe('Newest first');
-  await choice.click();
+  await choice.tap();
   await sheet.getByText('Newest first, 1').waitFor();
 
-  await drag(page, choice, { by: 200, speed: 2.5 });
+  await drag(page, choice, { by: 200, speed: 2.5, mouse: true });
   await sheet.waitFor({ state: 'detached' });
   expect(await opener.textContent()).toBe('Closed 1');
 });

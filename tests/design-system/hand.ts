@@ -8,37 +8,55 @@ interface Drag {
   by: number;
   /** Points per millisecond. */
   speed: number;
-  /** Keeps the button down at the end. */
+  /** Doesn't let go at the end. */
   hold?: boolean;
+  /** With a mouse in place of a finger. After a finger's quick flick Chromium swallows the next tap. */
+  mouse?: boolean;
 }
 
 const STEP_MS = 10;
 
 /**
- * Presses in the middle of a control and drags up or down. Each event carries the time at which the hand
- * would have made it, so the speed doesn't depend on how busy the machine is.
+ * Touches the middle of something and drags it up or down. Each event carries the time at which the hand
+ * would have made it, so the speed doesn't depend on how busy the machine is. Returns how to let go.
  */
-export async function drag(page: Page, from: Locator, { by, speed, hold }: Drag): Promise<void> {
+export async function drag(
+  page: Page,
+  from: Locator,
+  { by, speed, hold, mouse }: Drag,
+): Promise<() => Promise<void>> {
   const box = await from.boundingBox();
   if (!box) throw new Error('Nothing to drag');
-  const x = box.x + box.width / 2;
-  const y = box.y + box.height / 2;
   const steps = Math.ceil(Math.abs(by) / speed / STEP_MS);
   const start = Date.now() - steps * STEP_MS;
   const hand = await page.context().newCDPSession(page);
-  const act = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', step: number) =>
-    hand.send('Input.dispatchMouseEvent', {
-      type,
-      x,
-      y: y + (by * step) / steps,
-      button: 'left',
-      buttons: type === 'mouseReleased' ? 0 : 1,
-      clickCount: type === 'mouseMoved' ? 0 : 1,
-      timestamp: (start + step * STEP_MS) / 1000,
-    });
 
-  await act('mousePressed', 0);
-  for (let step = 1; step <= steps; step += 1) await act('mouseMoved', step);
-  if (!hold) await act('mouseReleased', steps);
-  await hand.detach();
+  const act = async (phase: 'down' | 'move' | 'up', step: number) => {
+    const timestamp = (start + step * STEP_MS) / 1000;
+    const point = { x: box.x + box.width / 2, y: box.y + box.height / 2 + (by * step) / steps };
+    if (mouse) {
+      const type = { down: 'mousePressed', move: 'mouseMoved', up: 'mouseReleased' } as const;
+      const buttons = phase === 'up' ? 0 : 1;
+      const click = { button: 'left', clickCount: 1, buttons } as const;
+      await hand.send('Input.dispatchMouseEvent', {
+        type: type[phase],
+        ...point,
+        ...click,
+        timestamp,
+      });
+    } else {
+      const type = { down: 'touchStart', move: 'touchMove', up: 'touchEnd' } as const;
+      const touchPoints = phase === 'up' ? [] : [point];
+      await hand.send('Input.dispatchTouchEvent', { type: type[phase], touchPoints, timestamp });
+    }
+  };
+  const letGo = async () => {
+    await act('up', steps);
+    await hand.detach();
+  };
+
+  await act('down', 0);
+  for (let step = 1; step <= steps; step += 1) await act('move', step);
+  if (!hold) await letGo();
+  return letGo;
 }

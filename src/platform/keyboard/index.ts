@@ -5,8 +5,8 @@ export { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 export const onKeyboard: OnKeyboard = (handler) => {
   const subscriptions = [
-    KeyboardEvents.addListener('keyboardDidShow', () => handler(true)),
-    KeyboardEvents.addListener('keyboardDidHide', () => handler(false)),
+    KeyboardEvents.addListener('keyboardDidShow', ({ height }) => handler(true, height)),
+    KeyboardEvents.addListener('keyboardDidHide', () => handler(false, 0)),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
 };

@@ -4,7 +4,7 @@ import type { LeavesFocus, OnKeyboard } from './contract';
 // The browser itself makes the page smaller, so here this view avoids nothing.
 export { KeyboardAvoidingView } from 'react-native';
 
-const handlers = new Set<(isUp: boolean) => void>();
+const handlers = new Set<Parameters<OnKeyboard>[0]>();
 let removeBackHandler: (() => void) | undefined;
 
 const isTextField = (target: EventTarget | null) =>
@@ -14,14 +14,15 @@ function hide() {
   if (!removeBackHandler) return false;
   removeBackHandler();
   removeBackHandler = undefined;
-  handlers.forEach((handler) => handler(false));
+  handlers.forEach((handler) => handler(false, 0));
   return true;
 }
 
 function show({ target }: Event) {
   if (removeBackHandler || !isTextField(target)) return;
   removeBackHandler = simulatedPhone.onBack(hide);
-  handlers.forEach((handler) => handler(true));
+  // The browser makes the page smaller, so the keyboard covers nothing of it.
+  handlers.forEach((handler) => handler(true, 0));
 }
 
 // No browser tells whether its keyboard is up. It counts as up from a touch on a text field until the

@@ -1,6 +1,7 @@
 export { default as BannerButton } from './BannerButton';
 export { ChipButton, type ChipButtonProps } from './ChipButton';
 export { LinkButton, type LinkButtonProps } from './LinkButton';
+export { ModalButton } from './ModalButton';
 export { OutlinedButton, type OutlinedButtonProps } from './OutlinedButton';
 export { PointColorButton } from './PointColorButton';
 export { PointWebShopFloatingButton } from './PointWebShopFloatingButton';

@@ -1,4 +1,5 @@
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorOccurredContent } from './ErrorOccurredContent';
 export { ErrorOccurredView } from './ErrorOccurredView';
+export { withErrorBoundary } from './withErrorBoundary';
 export { withSuspenseFallback } from './withSuspenseFallback';

@@ -21,7 +21,7 @@ export function TavioBottomSheet() {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
-  const motion = useSheetMotion('close', () => {
+  const motion = useSheetMotion(() => {
     SharedUIStore.getState().setBottomSheetState(false);
     SharedUIStore.getState().bottomSheetStyleProps.onBottomSheetClose?.();
   });
@@ -29,7 +29,7 @@ export function TavioBottomSheet() {
   useEffect(() => onFirstDrawn(), []);
 
   return (
-    <BackDropWrapper onClose={() => motion.slideOut('close')} wrapperStyle={styles.place}>
+    <BackDropWrapper onClose={() => motion.slideOut('closed')} wrapperStyle={styles.place}>
       <GestureDetector gesture={motion.drag(DRAG_SLOP)}>
         <Animated.View
           role="dialog"

@@ -9,14 +9,14 @@ const SLIDE = { duration: 300 };
 /** Points a second. A sheet that is let go faster than this on its way down leaves. */
 const FLING = 1500;
 
+/** Why a sheet has left: the user put it away, or finished with its main button. */
+type Exit = 'closed' | 'done';
+
 /**
  * How a sheet comes from below the screen, follows the finger and leaves. All of it runs on the UI
- * thread; `onOut` is told at the end why the sheet has left.
+ * thread; `onOut` is called when the sheet is out of sight.
  */
-export function useSheetMotion<Reason extends string>(
-  flingReason: Reason,
-  onOut: (reason: Reason) => void,
-) {
+export function useSheetMotion(onOut: (exit: Exit) => void) {
   const { height } = useWindowDimensions();
   const position = useSharedValue(height);
   const isLeaving = useSharedValue(false);
@@ -28,14 +28,14 @@ export function useSheetMotion<Reason extends string>(
   useEffect(() => {
     latestOnOut.current = onOut;
   });
-  const out = (reason: Reason) => latestOnOut.current(reason);
+  const out = (exit: Exit) => latestOnOut.current(exit);
 
   const enter = () => {
     'worklet';
     isLeaving.set(false);
     position.set(withTiming(0, SLIDE));
   };
-  const leave = (reason: Reason) => {
+  const leave = (exit: Exit) => {
     'worklet';
     if (isLeaving.get()) return;
     isLeaving.set(true);
@@ -43,7 +43,7 @@ export function useSheetMotion<Reason extends string>(
       withTiming(height, SLIDE, (isComplete) => {
         if (!isComplete) return;
         isLeaving.set(false);
-        scheduleOnRN(out, reason);
+        scheduleOnRN(out, exit);
       }),
     );
   };
@@ -52,7 +52,7 @@ export function useSheetMotion<Reason extends string>(
     style,
     slideIn: () => scheduleOnUI(enter),
     /** Does nothing while the sheet is already leaving. */
-    slideOut: (reason: Reason) => scheduleOnUI(leave, reason),
+    slideOut: (exit: Exit) => scheduleOnUI(leave, exit),
     /** Starts once the finger has moved so many points up or down; before that the touch is a tap. */
     drag: (slop: number) =>
       Gesture.Pan()
@@ -64,8 +64,10 @@ export function useSheetMotion<Reason extends string>(
         .onEnd(({ velocityY }) => {
           scheduleOnRN(dropPress);
           if (isLeaving.get()) return;
-          if (position.get() > 0 && velocityY > FLING) leave(flingReason);
+          if (position.get() > 0 && velocityY > FLING) leave('closed');
           else enter();
         }),
   };
 }
+
+export type SheetMotion = ReturnType<typeof useSheetMotion>;

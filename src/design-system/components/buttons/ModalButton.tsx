@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { MODAL_BUTTON_THEME } from '../../theme';
+import { tavioColors, tavioTypography } from '../../tokens';
+
+interface ModalButtonProps {
+  text: string;
+  color?: keyof typeof MODAL_BUTTON_THEME;
+  onPress?: () => void;
+  leftIcon?: () => ReactElement;
+  rightIcon?: () => ReactElement;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The flat text button of overlays. */
+export function ModalButton({
+  text,
+  color = 'Primary',
+  onPress,
+  leftIcon,
+  rightIcon,
+  containerStyle,
+}: ModalButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, containerStyle]}
+    >
+      {leftIcon?.()}
+      <Text style={[tavioTypography.BodyM14, MODAL_BUTTON_THEME[color].text]}>{text}</Text>
+      {rightIcon?.()}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 4,
+    borderRadius: 8,
+  },
+  pressed: { backgroundColor: tavioColors.Mono700 },
+});

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ValueOf } from '@/utils/constantRecord';
+import { ModalButton, SolidButton } from '../../components/buttons';
+import { VerticalSpacer } from '../../components/spacers';
+import { tavioColors, tavioTypography } from '../../tokens';
+import { OverlayPortal } from '../OverlayPortal';
+
+export const PERMISSION_REQUEST_TYPE = { CAMERA: 'CAMERA', GALLERY: 'GALLERY' } as const;
+export type PERMISSION_REQUEST_TYPE = ValueOf<typeof PERMISSION_REQUEST_TYPE>;
+
+interface PermissionRequestOverlayProps {
+  type: PERMISSION_REQUEST_TYPE;
+  onAllowClick: () => void;
+  onCloseClick: () => void;
+}
+
+/** Tells that something failed for want of a permission, and offers the way to allow it. */
+export function PermissionRequestOverlay({
+  type,
+  onAllowClick,
+  onCloseClick,
+}: PermissionRequestOverlayProps) {
+  const { t } = useTranslation();
+  const text = (name: 'TITLE' | 'DESC' | 'ALLOW' | 'CLOSE') =>
+    t(`PERMISSION_REQUEST_OVERLAY_TEXT_${type}_${name}`);
+
+  return (
+    <OverlayPortal>
+      <View role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
+        <Text role="heading" style={styles.title}>
+          {text('TITLE')}
+        </Text>
+        <VerticalSpacer size={16} />
+        <Text style={styles.description}>{text('DESC')}</Text>
+        <VerticalSpacer size={32} />
+        <SolidButton
+          size="H44"
+          text={text('ALLOW')}
+          onPress={() => onAllowClick()}
+          containerStyle={styles.allow}
+        />
+        <VerticalSpacer size={20} />
+        <ModalButton
+          text={text('CLOSE')}
+          color="Secondary"
+          onPress={onCloseClick}
+          containerStyle={styles.close}
+        />
+      </View>
+    </OverlayPortal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    backgroundColor: tavioColors.Dim70Black,
+  },
+  title: { ...tavioTypography.LargetitleSB24, color: tavioColors.Mono200, textAlign: 'center' },
+  description: { ...tavioTypography.BodyM14, color: tavioColors.Mono400, textAlign: 'center' },
+  allow: { flexGrow: 0, flexBasis: 'auto', width: 164 },
+  close: { flexGrow: 0, flexBasis: 'auto' },
+});
