@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useReachability } from '@/core/reachability';
-import { useGetMe } from '@/data';
+import { getQueryClient, meQuery, useGetMe } from '@/data';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { BottomTab } from '@/navigation/tabs/tabRoutes';
 import type { ValueOf } from '@/utils/constantRecord';
@@ -23,7 +23,7 @@ interface WebLogin {
 
 export default function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
   const isConnected = useReachability();
-  const { meData, refetch } = useGetMe();
+  const { meData } = useGetMe();
   const { loginByQR } = usePostLoginByQR();
   const [screenType, setScreenType] = useState<ValueOf<typeof LOGIN_SCREEN_TYPE>>(
     LOGIN_SCREEN_TYPE.DESCRIPTION,
@@ -51,9 +51,9 @@ export default function useWebLoginViewModel({ navigation, ticketId }: WebLogin)
     setIsLoading(true);
     logEvent(ANALYTICS_EVENT_KEY.CLICK_LOGIN_REMOTE_CTA, BY_QR);
     try {
-      // Linked accounts get no code, so nothing is asked for before it is known whose account this is.
-      const me = meData ?? (await refetch({ cancelRefetch: false, throwOnError: true })).data;
-      if (!me?.wasAbsLinked) {
+      // A linked account gets no code. The user may still be loading, after a retry too.
+      const { data: user } = await getQueryClient().ensureQueryData(meQuery);
+      if (!user.profile.wasAbsLinked) {
         const code = String((await loginByQR({ ticket: ticketId })).otp ?? '');
         if (!code) return showFailure();
         setOtp(code);
