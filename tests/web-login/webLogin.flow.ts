@@ -14,7 +14,10 @@ const setOnline = (page: Page, isOnline: boolean) =>
 async function openShop(page: Page, { url }: TestSandbox) {
   const shop = await page.context().newPage();
   await shop.goto(`${url}/web-shop/login`);
-  return { shop, link: (await shop.getByRole('link').textContent())! };
+  const link = (await shop.getByRole('link').textContent())!;
+  // Browsers draw pages in the background only now and then.
+  await page.bringToFront();
+  return { shop, link };
 }
 
 /** What the screen has reported about itself, oldest first. */
