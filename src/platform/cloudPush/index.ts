@@ -24,6 +24,7 @@ function toMessage({ request: { content, trigger } }: Notification): RemoteMessa
 let backgroundHandler: ((message: RemoteMessage) => void) | undefined;
 let knownToken: string | undefined;
 let asking = 0;
+let isLaunchOver = false;
 
 export const cloudPush: CloudPush = {
   getToken: async () => {
@@ -59,10 +60,13 @@ export const cloudPush: CloudPush = {
     backgroundHandler = handler;
   },
   getInitialNotification: async () => {
+    // The library also keeps later presses, which came to a running app.
+    if (isLaunchOver) return null;
+    isLaunchOver = true;
     const { clearLastNotificationResponse, getLastNotificationResponse } = await load();
-    const response = getLastNotificationResponse();
+    const notification = getLastNotificationResponse()?.notification;
     clearLastNotificationResponse();
-    return response && toMessage(response.notification);
+    return notification && isCloudMessage(notification) ? toMessage(notification) : null;
   },
   isDeviceRegisteredForRemoteMessages: () => true,
   registerDeviceForRemoteMessages: async () => undefined,

@@ -45,7 +45,8 @@ export const permissions: Permissions = {
   notification,
   storageWrite,
   tracking,
-  openNotificationSettings: () => void openNotificationSettings(),
+  // It fails while the page from an earlier press is still open.
+  openNotificationSettings: () => void openNotificationSettings().catch(() => undefined),
 };
 
 async function openNotificationSettings() {

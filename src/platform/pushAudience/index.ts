@@ -1,5 +1,6 @@
 import { device } from '../device';
 import { callService, onServiceEvent } from '../hosted/hostedService';
+import { links } from '../links';
 import { notifications } from '../notifications';
 import { shell } from '../shell';
 import type { AudienceMessage, PushAudience } from './contract';
@@ -16,6 +17,8 @@ export const pushAudience: PushAudience = {
   onForegroundMessage: (handler) =>
     onServiceEvent<AudienceMessage>(SERVICE, 'message', (message) => {
       const isShown = shell.appState() === 'active' && handler(message);
-      if (!isShown) notifications.show(message);
+      if (isShown) return;
+      const { title, body, launchURL } = message;
+      notifications.show({ title, body, onPress: () => launchURL && void links.open(launchURL) });
     }),
 };
