@@ -21,7 +21,7 @@ export function ArtistSwitchScreen({ selectedArtistName, fadeAnim }: ArtistSwitc
         priority="high"
         cachePolicy="disk"
         contentFit="contain"
-        alt={selectedArtistName}
+        accessibilityLabel={selectedArtistName}
         style={styles.picture}
       />
     </Animated.View>

@@ -16,7 +16,7 @@ export function UnfollowDialog({ close, onContinuePress, onUnfollowPress }: Unfo
   const { t } = useTranslation();
   return (
     <BackDropWrapper onClose={close} wrapperStyle={styles.layer}>
-      <View role="dialog" aria-modal style={styles.panel}>
+      <View role="dialog" aria-modal aria-label={t('MODAL_UNFOLLOW_TITLE')} style={styles.panel}>
         <ConfirmUnfollowContent style={styles.content} />
         <View style={styles.buttons}>
           <Choice

@@ -35,7 +35,7 @@ export function CardFront({ vossel, width }: CardFrontProps) {
         source={vossel.frontImage}
         priority="high"
         transition={200}
-        alt={`${member} ${collectionNo}`}
+        accessibilityLabel={`${member} ${collectionNo}`}
         style={StyleSheet.absoluteFill}
       />
       {vossel.artist?.category === 'A' && (

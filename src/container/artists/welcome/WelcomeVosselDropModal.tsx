@@ -35,6 +35,7 @@ export function WelcomeVosselDropModal({
       <Animated.View
         role="dialog"
         aria-modal
+        aria-label={t('MODAL_FOLLOW_TITLE')}
         style={[styles.panel, { width: Math.min(width - 32, 398) }]}
       >
         <View style={styles.texts}>

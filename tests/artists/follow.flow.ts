@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core';
+import { expect, test, type TestSandbox } from '../harness';
+
+const artist = (page: Page, name: string) => page.getByRole('button', { name });
+const welcome = (page: Page) => page.getByRole('dialog', { name: 'Thanks for following' });
+const unfollowing = (page: Page) => page.getByRole('dialog', { name: 'Do you want to unfollow?' });
+
+async function openFollowPage(page: Page) {
+  await page.getByRole('button', { name: 'vellora' }).click();
+  await page.getByRole('button', { name: 'Manage Following List' }).click();
+}
+
+async function unfollow(page: Page, name: string) {
+  await artist(page, `${name} Following`).click();
+  await unfollowing(page).getByRole('button', { name: 'Unfollow' }).click();
+}
+
+const logged = async (sandbox: TestSandbox) =>
+  (await sandbox.events('product-analytics')).flatMap(({ operation, body }) =>
+    operation === 'track' ? [(body as { name: string }).name] : [],
+  );
+
+test('a first follow brings a card; a membership keeps its artist', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test' });
+  await openFollowPage(page);
+  await artist(page, 'Pyxane Follow').click();
+  await welcome(page).getByRole('img', { name: '101D' }).waitFor();
+  await welcome(page).getByRole('button').click();
+  await welcome(page).waitFor({ state: 'detached' });
+
+  await unfollow(page, 'Vellora');
+  await page.getByText('Unable to unfollow due to an active membership').waitFor();
+  expect(await sandbox.requests('/bff/v3/artists/vellora/unfollow')).toEqual([]);
+  expect(await logged(sandbox)).not.toContain('CLICK_UNFOLLOW');
+
+  // Back from an unfollow, the artist has no second card to give.
+  await unfollow(page, 'Pyxane');
+  await artist(page, 'Pyxane Follow').click();
+  await artist(page, 'Pyxane Following').waitFor();
+  expect(await sandbox.requests('/bff/v3/vossel/welcome')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+test('whoever unfollows everybody in a hurry keeps the last artist, who takes over the app', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'collector@tavio.test' });
+  await openFollowPage(page);
+  await artist(page, 'Ondrel Follow').click();
+  await welcome(page).getByRole('button').click();
+
+  await sandbox.fault({ path: '/bff/v3/subscription', delayMs: 1500 });
+  await unfollow(page, 'Vellora');
+  await unfollow(page, 'Ondrel');
+  await page.getByText('You must follow at least 1 artist!').waitFor();
+  await page.getByRole('img', { name: 'ondrel' }).waitFor();
+  await artist(page, 'Vellora Follow').waitFor();
+  expect(await sandbox.requests('/bff/v3/artists/ondrel/unfollow')).toEqual([]);
+});

@@ -1,0 +1,72 @@
+import { expect, test } from '../harness';
+import { finishOnboarding } from './onboardedFan';
+
+test('the tabs open, tell where the fan came from, and lead back to Home', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test' });
+  const presses = ['Mimora', 'Mimora', 'Room', 'Home', 'Profile'];
+  for (const name of presses) await page.getByRole('tab', { name }).click();
+  await page.getByRole('tab', { name: 'Profile', selected: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+  const logged = async () =>
+    (await sandbox.events('product-analytics'))
+      .map(({ body }) => body as { name?: string; properties?: Record<string, string> })
+      .flatMap(({ name, properties }) =>
+        name === 'CLICK_TAB' ? [`${properties?.from} > ${properties?.tab_name}`] : [],
+      );
+  await expect
+    .poll(logged)
+    .toEqual([' > mimora', 'mimora > mimora', 'mimora > live', 'room > home', ' > profile']);
+  const [upload] = await sandbox.requests('/bff/v3/users/me/push-notification-token');
+  expect(upload?.body).toMatchObject({ deviceLocale: 'en-US' });
+});
+
+test('a link opens its page for its artist, who is on air', async ({ page, open }) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/shop' });
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('button', { name: 'ondrel' }).waitFor();
+  await page.getByRole('tab', { name: 'ON AIR' }).waitFor();
+
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/collect'));
+  await page.getByRole('tab', { name: 'Collect', selected: true }).waitFor();
+  await page.getByRole('button', { name: 'vellora' }).waitFor();
+  expect(await page.getByRole('tab', { name: 'ON AIR' }).count()).toBe(0);
+});
+
+test('the question for marketing consent comes at every start until it is answered', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'new@tavio.test', link: 'tavio://mimora' });
+  await finishOnboarding(page);
+  const question = page.getByText('Be the first to hear');
+  await question.waitFor();
+  await page.keyboard.press('Escape');
+  // The link has waited since before the fan was known.
+  await page.getByRole('tab', { name: 'Mimora', selected: true }).waitFor();
+
+  await page.reload();
+  await question.waitFor();
+  await page.getByRole('button', { name: 'Marketing Policy' }).click();
+  await page.frameLocator('iframe').getByText('What you get').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+
+  // The fan has to allow notifications in the system's settings first.
+  await page.evaluate(() => window.phone.permission('notification', 'denied'));
+  page.once('dialog', (settings) => void settings.accept());
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('You allowed the marketing permission on').waitFor();
+  const changes = (await sandbox.requests('/bff/v3/users/me')).map(({ body }) => body);
+  expect(changes).toContainEqual({ marketingConsent: true });
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.waitForTimeout(500);
+  expect(await question.count()).toBe(0);
+});
