@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { SvgUri } from 'react-native-svg';
-import { HostConfig } from '@/core/config';
 import { ChevronDownIcon } from '../../icons';
 import { tavioColors } from '../../tokens';
+import { ArtistMark } from './ArtistMark';
 
 interface ArtistSelectButtonProps {
   selectedArtistName: string;
@@ -11,7 +10,6 @@ interface ArtistSelectButtonProps {
 
 /** Shows whose app this is at the moment, and leads to the choice of another artist. */
 export function ArtistSelectButton({ selectedArtistName, onPress }: ArtistSelectButtonProps) {
-  const mark = `${HostConfig.STATIC_ASSET_URL}/assets/mark-${selectedArtistName}.svg`;
   return (
     <Pressable
       role="button"
@@ -23,7 +21,7 @@ export function ArtistSelectButton({ selectedArtistName, onPress }: ArtistSelect
         const color = pressed ? tavioColors.Mono300 : tavioColors.Mono0;
         return (
           <>
-            <SvgUri uri={selectedArtistName ? mark : null} color={color} />
+            <ArtistMark kind="mark" artistId={selectedArtistName} color={color} />
             <ChevronDownIcon width={20} height={20} color={color} />
           </>
         );

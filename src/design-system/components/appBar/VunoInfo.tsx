@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SvgUri } from 'react-native-svg';
-import { HostConfig } from '@/core/config';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
 import { useAGWClient } from '@/wallet';
 import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
 import { Tooltip } from '../../overlays/tooltip';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { HorizontalSpacer } from '../spacers';
+import { ArtistMark } from './ArtistMark';
 
 /** How many of the artist's tokens the user has; a press tells what they are for. */
 export function VunoInfo({ selectedArtistName }: { selectedArtistName: string }) {
@@ -17,7 +16,6 @@ export function VunoInfo({ selectedArtistName }: { selectedArtistName: string })
   const chip = useRef<View>(null);
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
   const [layout, setLayout] = useState<ButtonLayout>({ x: 0, y: 0, width: 0, height: 0 });
-  const mark = `${HostConfig.STATIC_ASSET_URL}/assets/vuno-mark-${selectedArtistName}.svg`;
   const amount = isUnknown ? '-' : formatBigNumbersWithDecimal(vunoAmount);
 
   const toggleTooltip = () =>
@@ -37,7 +35,7 @@ export function VunoInfo({ selectedArtistName }: { selectedArtistName: string })
       >
         {({ pressed }) => (
           <View style={[styles.chip, pressed && styles.pressed]}>
-            <SvgUri uri={selectedArtistName ? mark : null} width={16} height={16} />
+            <ArtistMark kind="vuno-mark" artistId={selectedArtistName} size={16} />
             <HorizontalSpacer size={2} />
             <Text style={[styles.amount, isUnknown && styles.unknown]}>{amount}</Text>
           </View>

@@ -10,7 +10,12 @@ export function TavioBottomToast() {
 
   return (
     <Animated.View style={[styles.toast, { maxWidth: width - 32 }]}>
-      <Pressable role="status" onPress={() => setBottomToastState(false)} style={styles.box}>
+      <Pressable
+        role="status"
+        aria-live="polite"
+        onPress={() => setBottomToastState(false)}
+        style={styles.box}
+      >
         {bottomToastContent}
       </Pressable>
     </Animated.View>

@@ -52,7 +52,11 @@ export function Toast() {
     <OverlayPortal>
       <View style={styles.layer}>
         <Animated.View style={[styles.holder, { bottom: 120 + bottom }, box]}>
-          <View role="status" style={[styles.box, { backgroundColor: BACKGROUND[type] }]}>
+          <View
+            role="status"
+            aria-live="polite"
+            style={[styles.box, { backgroundColor: BACKGROUND[type] }]}
+          >
             <Text style={tavioTypography.BodyM14}>{message}</Text>
           </View>
         </Animated.View>
