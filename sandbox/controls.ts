@@ -8,14 +8,20 @@ interface Controls {
   world: World;
   faults: Faults;
   log: RequestLog;
+  settings: () => unknown;
   reset: () => void;
 }
 
 /** What people and tests may do to the sandbox itself, under `/sandbox/`. */
-export function addControls(routes: Router, { world, faults, log, reset }: Controls): void {
+export function addControls(
+  routes: Router,
+  { world, faults, log, settings, reset }: Controls,
+): void {
   const open = { open: true };
 
   routes.post('/sandbox/reset', () => reset(), open);
+  // For a phone build that is to run against this sandbox.
+  routes.get('/sandbox/settings', settings, open);
 
   routes.get('/sandbox/requests', ({ query }) => log.since(Number(query.get('since') ?? 0)), open);
   routes.post(

@@ -55,6 +55,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
     features.forEach((feature: Feature) => feature({ world, routes, url, say }));
     addControls(routes, {
       ...parts,
+      settings: () => settingsFor(url, world),
       reset: () => {
         world.hosted.close();
         run = start();
