@@ -7,7 +7,7 @@ import type { SettingsRecord } from './src/platform/settings/contract';
 
 /**
  * The native build embeds the settings of its flavour, from the JSON file that TAVIO_SETTINGS names:
- * `{ "public": { "BUILD_ENV": "PROD", … }, "protected": { … } }`. Such files stay out of the repository.
+ * `{ "public": { "BUILD_ENV": "PROD", "flavor": "prod", … }, "protected": { … } }`. Such files stay out of the repository.
  */
 const settingsFile = process.env.TAVIO_SETTINGS;
 const settings = (
