@@ -93,10 +93,7 @@ class AlbumPlayerModule : Module() {
     AsyncFunction<Double>("getPosition") { player.currentPosition / 1000.0 }.runOnQueue(Queues.MAIN)
     AsyncFunction<String?>("getActiveId") { player.currentMediaItem?.mediaId }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction<Unit>("reset") {
-      player.stop()
-      player.clearMediaItems()
-    }.runOnQueue(Queues.MAIN)
+    AsyncFunction<Unit>("reset") { player.empty() }.runOnQueue(Queues.MAIN)
 
     OnDestroy {
       AlbumPlayerService.onPress = null

@@ -10,6 +10,13 @@ import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.session.MediaSession
 import androidx.media3.session.MediaSessionService
 
+/** Ends the music and removes the notification, which is there for as long as there are tracks. */
+internal fun ExoPlayer.empty() {
+  pause()
+  stop()
+  clearMediaItems()
+}
+
 /** Holds the player, so that it plays on behind other apps, and shows its media notification. */
 @OptIn(UnstableApi::class)
 class AlbumPlayerService : MediaSessionService() {
@@ -28,7 +35,7 @@ class AlbumPlayerService : MediaSessionService() {
       .setWakeMode(C.WAKE_MODE_LOCAL)
       .build()
     val controls = MediaControls(newPlayer) { control, position -> onPress?.invoke(control, position) }
-    session = MediaSession.Builder(this, controls).apply {
+    session = MediaSession.Builder(this, controls).setId("album-player").apply {
       packageManager.getLaunchIntentForPackage(packageName)?.let { openApp ->
         val flags = PendingIntent.FLAG_IMMUTABLE
         setSessionActivity(PendingIntent.getActivity(this@AlbumPlayerService, 0, openApp, flags))
@@ -39,10 +46,10 @@ class AlbumPlayerService : MediaSessionService() {
 
   override fun onGetSession(controllerInfo: MediaSession.ControllerInfo): MediaSession = session
 
-  /** Who swipes the app away ends the music. The notification goes with the queue. */
+  /** Who swipes the app away ends the music. */
   override fun onTaskRemoved(rootIntent: Intent?) {
-    player?.clearMediaItems()
-    pauseAllPlayersAndStopSelf()
+    player?.empty()
+    stopSelf()
   }
 
   override fun onDestroy() {
