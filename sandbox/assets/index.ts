@@ -10,7 +10,8 @@ export interface Asset {
   body: Buffer | string;
 }
 
-const folder = join(dirname(fileURLToPath(import.meta.url)), 'pictures/');
+const here = dirname(fileURLToPath(import.meta.url));
+const folder = join(here, 'pictures/');
 const types = { webp: 'image/webp', png: 'image/png' };
 
 function mark(path: string): Asset | null {
@@ -34,6 +35,12 @@ function picture(path: string): Asset | null {
   return kept ? { type: types[kept], body: readFileSync(`${folder}${name}.${kept}`) } : null;
 }
 
+function video(path: string): Asset | null {
+  const [, name] = /^\/assets\/([\w-]+)\.mp4$/.exec(path) ?? [];
+  const file = join(here, `videos/${name}.mp4`);
+  return name && existsSync(file) ? { type: 'video/mp4', body: readFileSync(file) } : null;
+}
+
 const served = new Map<string, Asset>();
 
 /** The static file at a path of the sandbox's address, or null when there is none. */
@@ -43,7 +50,7 @@ export function assetAt(path: string): Asset | null {
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   const asset = page
     ? { type: 'text/html; charset=utf-8', body: page() }
-    : (mark(path) ?? picture(path));
+    : (mark(path) ?? picture(path) ?? video(path));
   if (asset) served.set(path, asset);
   return asset;
 }

@@ -26,7 +26,7 @@ interface ZoomablePagerProps {
 
 const SETTLE = { duration: 200 };
 /** Pages to either side that are ready before a finger brings them into view. */
-const NEIGHBOURS = 2;
+const NEIGHBOURS = 1;
 
 /** Pages side by side, of which the one in view can be zoomed; while it is, it can't be swiped away. */
 export function ZoomablePager(props: ZoomablePagerProps) {

@@ -1,0 +1,2 @@
+export { FullScreenLottie } from './FullScreenLottie';
+export { FullScreenVideo } from './FullScreenVideo';

@@ -1,0 +1,3 @@
+export { EdgeGradient } from './EdgeGradient';
+export { GeneralZoomableCarousel, type ZoomableMediaItem } from './GeneralZoomableCarousel';
+export { RoomVideoItem } from './RoomVideoItem';
