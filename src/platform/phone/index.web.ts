@@ -1,3 +1,4 @@
+import { letMouseDragLists } from './mouseAsFinger';
 import { simulatedPhone } from './simulatedPhone';
 
 declare global {
@@ -14,4 +15,5 @@ export function installPhoneControls(): void {
   window.addEventListener('keydown', (event) => {
     if (event.key === 'Escape' && simulatedPhone.back()) event.preventDefault();
   });
+  letMouseDragLists();
 }
