@@ -1,10 +1,14 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
+import { SolidButton } from '@/design-system/components/buttons';
 import {
+  MemberSelectBottomSheet,
   SelectableListView,
   SelectedItemsFooter,
   type MemberItem,
 } from '@/design-system/components/memberPicker';
+import { useBottomSheet } from '@/design-system/overlays/sheet';
+import { tavioTypography } from '@/design-system/tokens';
 import type { Example } from './example';
 
 const MEMBERS: MemberItem[] = [
@@ -38,4 +42,31 @@ function Grid() {
   );
 }
 
-export const examples: Example[] = [{ title: 'Grid and strip', Example: Grid }];
+function Sheet({ mode }: { mode: 'single' | 'multi' }) {
+  const sheet = useBottomSheet();
+  const [selected, setSelected] = useState<MemberItem[]>([]);
+  return (
+    <View>
+      <View style={{ flexDirection: 'row' }}>
+        <SolidButton text="Choose" color="Secondary" size="H44" onPress={sheet.openBottomSheet} />
+      </View>
+      <Text style={tavioTypography.BodyR14}>
+        {`Chosen: ${selected.map(({ name }) => name).join(', ') || 'nobody'}`}
+      </Text>
+      <MemberSelectBottomSheet
+        isVisible={sheet.isBottomSheetVisible}
+        mode={mode}
+        items={MEMBERS}
+        initialSelected={selected}
+        close={sheet.closeBottomSheet}
+        onApply={setSelected}
+      />
+    </View>
+  );
+}
+
+export const examples: Example[] = [
+  { title: 'One member', Example: () => <Sheet mode="single" /> },
+  { title: 'Any number of members', Example: () => <Sheet mode="multi" /> },
+  { title: 'Grid and strip', Example: Grid },
+];
