@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
+import { lazyScreens } from '../lazyScreens';
 import { mainRoutes } from './mainRoutes';
 
 const Stack = createNativeStackNavigator();
@@ -7,11 +8,7 @@ const Stack = createNativeStackNavigator();
 /** The pages of a signed-in user: the bottom tabs, and everything that opens above them. */
 export function MainStack() {
   return (
-    <Stack.Navigator
-      initialRouteName="BottomTabNavigator"
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-    >
+    <Stack.Navigator initialRouteName="BottomTabNavigator" {...lazyScreens}>
       {Object.entries(mainRoutes).map(([name, { screen, options, initialParams }]) => (
         <Stack.Screen
           key={name}

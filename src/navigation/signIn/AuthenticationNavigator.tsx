@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { useAuthStore, UserAuthState } from '@/stores';
+import { lazyScreens } from '../lazyScreens';
 
 const SignInStack = lazy(() => import('./SignInStack'));
 const SignUp = lazy(() => import('./SignUp'));
@@ -16,10 +17,7 @@ export function AuthenticationNavigator() {
   );
 
   return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-    >
+    <Stack.Navigator {...lazyScreens}>
       {needsSignUp ? (
         <Stack.Screen name="SignUp" component={SignUp} />
       ) : (

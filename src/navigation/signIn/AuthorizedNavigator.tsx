@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { useAuthStore, UserAuthState } from '@/stores';
+import { lazyScreens } from '../lazyScreens';
 
 const MainStack = lazy(async () => ({ default: (await import('../main/MainStack')).MainStack }));
 const Onboarding = lazy(async () => ({
@@ -16,10 +17,7 @@ export function AuthorizedNavigator() {
   );
 
   return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-    >
+    <Stack.Navigator {...lazyScreens}>
       {needsOnboarding ? (
         <Stack.Screen name="Onboarding" component={Onboarding} />
       ) : (
