@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { assets } from '@/design-system/assets';
-import { TavioCTA } from '@/design-system/components';
-import { colors, typography } from '@/design-system/tokens';
+import { CentredHeading, TavioCTA } from '@/design-system/components';
 
 interface WebLoginStepProps {
   title: string;
@@ -26,10 +25,7 @@ export function WebLoginStep({
     <View style={styles.step}>
       <View style={styles.top}>
         <Image source={assets.ICON_TAVIO_SQUARE} style={styles.icon} alt="" />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.description}>{description}</Text>
+        <CentredHeading title={title} description={description} />
         {children}
       </View>
       <TavioCTA
@@ -46,13 +42,6 @@ const styles = StyleSheet.create({
   step: { flex: 1, justifyContent: 'space-between', paddingTop: 16, paddingHorizontal: 24 },
   top: { alignItems: 'center' },
   icon: { width: 45, height: 45, marginBottom: 40 },
-  title: { ...typography.title_1, color: colors.tavioWhite, textAlign: 'center' },
-  description: {
-    ...typography.paragraph_2,
-    marginTop: 12,
-    color: colors.mono300,
-    textAlign: 'center',
-  },
   bottom: { paddingTop: 12, paddingBottom: 32 },
   button: { width: 'auto' },
 });

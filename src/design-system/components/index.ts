@@ -3,6 +3,7 @@ export { LottieAnim } from '../animations';
 export * from './countDownTimer';
 export * from './images';
 export * from './legacy/buttonsAndRows';
+export { CentredHeading } from './legacy/CentredHeading';
 export * from './legacy/footers';
 export * from './legacy/modals';
 export { SnappableFlatList } from './lists';

@@ -1,6 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { assets } from '@/design-system/assets';
-import { colors, typography } from '@/design-system/tokens';
+import { CentredHeading } from '@/design-system/components';
 
 export const AppIcon = () => (
   <Image source={assets.IMAGE_APPICON} alt="Tavio" style={styles.icon} />
@@ -9,10 +9,7 @@ export const AppIcon = () => (
 export const SignUpHeader = ({ title, description }: { title: string; description: string }) => (
   <View style={styles.header}>
     <AppIcon />
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
-    <Text style={styles.description}>{description}</Text>
+    <CentredHeading title={title} description={description} />
   </View>
 );
 
@@ -25,12 +22,5 @@ const styles = StyleSheet.create({
     marginTop: 64,
     marginBottom: 40,
     borderRadius: 12,
-  },
-  title: { ...typography.title_1, color: colors.tavioWhite, textAlign: 'center' },
-  description: {
-    ...typography.paragraph_2,
-    marginTop: 12,
-    color: colors.mono300,
-    textAlign: 'center',
   },
 });

@@ -1,14 +1,8 @@
 import { memo, useEffect, useEffectEvent, type ReactElement } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { BackDropWrapper } from '../../overlays/dialog';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../../tokens';
 import { ModalButtonFooter, type ModalButtonFooterProps } from './ModalButtonFooter';
+import { ModalCard } from './ModalCard';
 
 interface TavioTwoButtonModalProps {
   /** The modal's body. */
@@ -28,35 +22,23 @@ export const TavioTwoButtonModal = memo(function TavioTwoButtonModal({
   viewLog,
   containerStyle,
 }: TavioTwoButtonModalProps) {
-  const { width } = useWindowDimensions();
   const onFirstShown = useEffectEvent(() => viewLog?.());
   useEffect(() => onFirstShown(), []);
 
   return (
-    <BackDropWrapper wrapperStyle={styles.centred}>
-      <View
-        role="dialog"
-        style={[styles.card, { width: Math.min(width - 32, 398) }, containerStyle]}
-      >
-        {content?.()}
-        <View style={styles.footer}>
+    <ModalCard
+      containerStyle={containerStyle}
+      footer={
+        <>
           <ModalButtonFooter buttonColor={colors.mono750} {...footerLeftButton} />
           <View style={styles.line} />
           <ModalButtonFooter buttonColor={colors.mono750} {...footerRightButton} />
-        </View>
-      </View>
-    </BackDropWrapper>
+        </>
+      }
+    >
+      {content?.()}
+    </ModalCard>
   );
 });
 
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    overflow: 'hidden',
-    paddingTop: 38,
-    borderRadius: 16,
-    backgroundColor: colors.mono750,
-  },
-  footer: { flexDirection: 'row' },
-  line: { width: 1, backgroundColor: colors.mono600 },
-});
+const styles = StyleSheet.create({ line: { width: 1, backgroundColor: colors.mono600 } });

@@ -1,2 +1,3 @@
+export { ModalCard } from './ModalCard';
 export { TavioOneButtonModal } from './TavioOneButtonModal';
 export { TavioTwoButtonModal } from './TavioTwoButtonModal';

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { ModalButtonFooter } from '@/design-system/components';
-import { BackDropWrapper } from '@/design-system/overlays/dialog';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ModalButtonFooter, ModalCard } from '@/design-system/components';
 import { colors } from '@/design-system/tokens';
 
 interface ModalProps {
@@ -18,39 +11,23 @@ interface ModalProps {
 }
 
 /** A card over the dimmed screen. Its button, the ground around it and the back key all close it. */
-export function Modal({
+export const Modal = ({
   children,
   footerButtonText,
   onFooterButtonPress,
   containerStyle,
-}: ModalProps) {
-  const { width } = useWindowDimensions();
-  return (
-    <BackDropWrapper onClose={onFooterButtonPress} wrapperStyle={styles.centred}>
-      <View
-        role="dialog"
-        style={[styles.card, { width: Math.min(width - 32, 398) }, containerStyle]}
-      >
-        {children}
-        <View style={styles.footer}>
-          <ModalButtonFooter
-            buttonText={footerButtonText}
-            buttonColor={colors.mono750}
-            onPress={onFooterButtonPress}
-          />
-        </View>
-      </View>
-    </BackDropWrapper>
-  );
-}
-
-const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    overflow: 'hidden',
-    paddingTop: 38,
-    borderRadius: 16,
-    backgroundColor: colors.mono750,
-  },
-  footer: { flexDirection: 'row' },
-});
+}: ModalProps) => (
+  <ModalCard
+    onClose={onFooterButtonPress}
+    containerStyle={containerStyle}
+    footer={
+      <ModalButtonFooter
+        buttonText={footerButtonText}
+        buttonColor={colors.mono750}
+        onPress={onFooterButtonPress}
+      />
+    }
+  >
+    {children}
+  </ModalCard>
+);
