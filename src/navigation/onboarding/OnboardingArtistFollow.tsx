@@ -17,7 +17,7 @@ import { ROUTE, useOnboardingArtistFollowViewModel } from './useOnboardingArtist
 export function OnboardingArtistFollow() {
   const { t } = useTranslation();
   const screen = useOnboardingArtistFollowViewModel();
-  const confirmation = useUnfollowConfirmation(ROUTE, screen.onFollowButtonPress);
+  const confirmation = useUnfollowConfirmation(ROUTE, screen.onUnfollowConfirm);
   const followsNobody = screen.artists.artistFollowStatus.length === 0;
 
   return (
@@ -29,7 +29,7 @@ export function OnboardingArtistFollow() {
             onArtistPress={({ name }, position) =>
               screen.artists.artistFollowStatus.includes(name)
                 ? confirmation.ask(name, position)
-                : screen.onFollowButtonPress(name)
+                : screen.onFollowPress(name)
             }
           />
         </ScrollView>

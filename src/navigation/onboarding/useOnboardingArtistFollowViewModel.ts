@@ -51,17 +51,21 @@ export function useOnboardingArtistFollowViewModel() {
     await updateProfile().catch((error: unknown) => AppLogger.error('fetchProfile Error', error));
   };
 
-  const onFollowButtonPress = (artistName: string) => {
-    if (artistFollowStatus.includes(artistName)) {
-      if (artistFollowStatus.length === 1) return showLastArtistToast(t);
-      void unfollowArtist(artistName);
-      log(ANALYTICS_EVENT_KEY.CLICK_UNFOLLOW, { target_artist: artistName });
-    } else {
-      void follow(artistName);
-      log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW, { target_artist: artistName });
-    }
+  const refresh = () => {
     setRefreshing(true);
     void refetchMe();
+  };
+  const onFollowPress = (artistName: string) => {
+    void follow(artistName);
+    log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW, { target_artist: artistName });
+    refresh();
+  };
+  const onUnfollowConfirm = (artistName: string) => {
+    if (!artistFollowStatus.includes(artistName)) return;
+    if (artistFollowStatus.length === 1) return showLastArtistToast(t);
+    void unfollowArtist(artistName);
+    log(ANALYTICS_EVENT_KEY.CLICK_UNFOLLOW, { target_artist: artistName });
+    refresh();
   };
 
   const onGetWelcomeVosselButtonPress = async () => {
@@ -85,7 +89,8 @@ export function useOnboardingArtistFollowViewModel() {
     artists,
     isRefreshing,
     receivedWelcomeVosselList: welcome.receivedWelcomeVosselList,
-    onFollowButtonPress,
+    onFollowPress,
+    onUnfollowConfirm,
     onGetWelcomeVosselButtonPress,
     onWelcomeVosselDropModalCTAPress: () => {
       log(ANALYTICS_EVENT_KEY.CLICK_WELCOMEVOSSEL_CTA, {

@@ -18,7 +18,7 @@ export default function ArtistFollowPage({ navigation, route }: MainScreenProps<
   const { t } = useTranslation();
   const { from } = route.params;
   const page = useArtistFollowPageViewModel(navigation, from);
-  const confirmation = useUnfollowConfirmation(from, page.onFollowButtonPress);
+  const confirmation = useUnfollowConfirmation(from, page.onUnfollowConfirm);
 
   return (
     <View style={styles.page}>
@@ -30,7 +30,7 @@ export default function ArtistFollowPage({ navigation, route }: MainScreenProps<
             onArtistPress={({ name }) =>
               page.artists.artistFollowStatus.includes(name)
                 ? confirmation.ask(name, name)
-                : page.onFollowButtonPress(name)
+                : page.onFollowPress(name)
             }
           />
         </ScrollView>

@@ -9,7 +9,7 @@ import { useUnfollowArtist } from './useUnfollowArtist';
 
 export function useArtistFollowPageViewModel(navigation: { goBack(): void }, from: string) {
   const artists = useFollowedArtists();
-  const { artistFollowStatus, selectedArtistName, refetchMe } = artists;
+  const { selectedArtistName, refetchMe } = artists;
   const { isRefreshing, setRefreshing } = useRefreshCycle();
   const welcome = useWelcomeVossels(from);
   const follow = useFollowArtist();
@@ -29,7 +29,7 @@ export function useArtistFollowPageViewModel(navigation: { goBack(): void }, fro
       .catch((error: unknown) => AppLogger.error('PostWelcomeVosselUseCase Error', error));
   };
 
-  const unfollow = useUnfollowArtist((artistName) => {
+  const onUnfollowConfirm = useUnfollowArtist((artistName) => {
     setRefreshing(true);
     log(ANALYTICS_EVENT_KEY.CLICK_UNFOLLOW, { target_artist: artistName });
   });
@@ -38,8 +38,8 @@ export function useArtistFollowPageViewModel(navigation: { goBack(): void }, fro
     artists,
     isRefreshing,
     receivedWelcomeVosselList: welcome.receivedWelcomeVosselList,
-    onFollowButtonPress: (artistName: string) => {
-      if (artistFollowStatus.includes(artistName)) return unfollow(artistName);
+    onUnfollowConfirm,
+    onFollowPress: (artistName: string) => {
       setRefreshing(true);
       void followAndWelcome(artistName);
       log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW, { target_artist: artistName });
