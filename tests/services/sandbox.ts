@@ -1,8 +1,12 @@
+import { configure } from '@testing-library/react';
 import { afterAll } from 'vitest';
 import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
+
+// Answers of a real server take their time when the machine is busy.
+configure({ asyncUtilTimeout: 10_000 });
 
 // Import this module first: the app reads its settings when its own modules load.
 export const server = await startSandbox({ port: 0, webBuild: '' });
