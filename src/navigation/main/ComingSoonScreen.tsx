@@ -13,11 +13,9 @@ export default function ComingSoonScreen() {
   return (
     <SafeAreaView style={[SCREEN_STYLE.container, styles.page]}>
       <Text style={tavioTypography.LargetitleSB24}>{t('SOLVANE_UPCOMING_VOTE_SIMPLE')}</Text>
-      {navigation.canGoBack() && (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={navigation.goBack}>
-          <Text style={tavioTypography.SubtitleSB16}>{t('GO_BACK')}</Text>
-        </Pressable>
-      )}
+      <Pressable accessibilityRole="button" style={styles.button} onPress={navigation.goBack}>
+        <Text style={tavioTypography.SubtitleSB16}>{t('GO_BACK')}</Text>
+      </Pressable>
     </SafeAreaView>
   );
 }
