@@ -47,7 +47,8 @@ export function RoomVideoItem({ source, aspectRatio, isActive }: RoomVideoItemPr
   return (
     <View style={styles.page}>
       <VideoView
-        player={player}
+        // For browsers the library's types ask for a class that it keeps to itself.
+        player={player as never}
         nativeControls={false}
         contentFit="contain"
         // The other kind of surface lags behind a page that moves.
