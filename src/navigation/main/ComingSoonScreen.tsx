@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { ComingSoonMessage } from './ComingSoonMessage';
 
 /** A page whose feature is on its way, with the way back. */
 export default function ComingSoonScreen() {
@@ -12,7 +13,7 @@ export default function ComingSoonScreen() {
 
   return (
     <SafeAreaView style={[SCREEN_STYLE.container, styles.page]}>
-      <Text style={tavioTypography.LargetitleSB24}>{t('SOLVANE_UPCOMING_VOTE_SIMPLE')}</Text>
+      <ComingSoonMessage />
       <Pressable accessibilityRole="button" style={styles.button} onPress={navigation.goBack}>
         <Text style={tavioTypography.SubtitleSB16}>{t('GO_BACK')}</Text>
       </Pressable>
