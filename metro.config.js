@@ -6,5 +6,6 @@ config.resolver.assetExts.push('woff2');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/bundle/importModule');
 
 module.exports = config;

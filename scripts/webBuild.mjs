@@ -1,4 +1,4 @@
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runTool, stop } from './run.mjs';
 
@@ -26,8 +26,21 @@ function newest(path) {
 export const isStale = () =>
   newest(join(WEB_BUILD, 'index.html')) < Math.max(...SOURCES.map(newest));
 
-export const exportWeb = () =>
-  runTool('expo', ['export', '--platform', 'web', '--output-dir', WEB_BUILD], { env: { CI: '1' } });
+const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+
+/** The page would load what the other screens share before the first one. `import()` does it later. */
+function deferSharedScript() {
+  const page = join(WEB_BUILD, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, html.replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>'));
+}
+
+export async function exportWeb() {
+  const build = ['export', '--platform', 'web', '--output-dir', WEB_BUILD];
+  const result = await runTool('expo', build, { env: { CI: '1' } });
+  if (result.ok) deferSharedScript();
+  return result;
+}
 
 export async function buildIfStale() {
   if (!isStale()) return;
