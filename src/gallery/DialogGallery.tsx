@@ -75,6 +75,8 @@ function ClosingBackdrop() {
 }
 
 export const examples: Example[] = [
+  // First, so that its foot never covers its button.
+  { title: 'Backdrop that a touch closes', Example: ClosingBackdrop },
   {
     title: 'One button',
     Example: () => (
@@ -130,7 +132,6 @@ export const examples: Example[] = [
     ),
   },
   { title: 'App-wide', Example: AppWide },
-  { title: 'Backdrop that a touch closes', Example: ClosingBackdrop },
 ];
 
 const styles = StyleSheet.create({

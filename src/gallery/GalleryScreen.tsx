@@ -5,6 +5,7 @@ import { use, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { firstScreenStands } from '@/core/firstScreen';
 import { initI18n } from '@/core/i18n';
 import { getQueryClient } from '@/data';
 import { FloatingNotices } from '@/design-system/overlays/FloatingNotices';
@@ -18,7 +19,10 @@ const textsAreReady = initI18n();
 /** The design system's components on one page of the browser build, outside the app and its menus. */
 export function GalleryScreen() {
   use(textsAreReady);
-  useEffect(() => launchScreen.hide(), []);
+  useEffect(() => {
+    launchScreen.hide();
+    firstScreenStands();
+  }, []);
 
   return (
     <SafeAreaProvider>

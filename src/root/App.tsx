@@ -1,25 +1,25 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BuildConfig } from '@/core/config';
+import { late, useIsFirstScreenThere } from '@/core/firstScreen';
 import { getQueryClient } from '@/data';
 import { AppContext } from '@/data/live/AppContext';
 import { useLiveChat } from '@/data/live/useLiveChat';
 import { PureLoading } from '@/design-system/overlays/loading';
 import { RootNavigator } from '@/navigation/root';
+import { GestureHandlerRootView } from '@/platform/gestures';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { useAppStateEvents } from './useAppStateEvents';
 import { useIAPConnection } from './useIAPConnection';
 import { useLanguageChange } from './useLanguageChange';
 import { useReadyServices } from './useReadyServices';
 import { useRemoteConfiguration } from './useRemoteConfiguration';
 
-const DevModalContainer = lazy(async () => ({
-  default: (await import('./developer/DevModalContainer')).DevModalContainer,
-}));
+const DevModalContainer = late(
+  async () => (await import('./developer/DevModalContainer')).DevModalContainer,
+);
 
 export function App() {
   const { i18n } = useTranslation();
@@ -27,6 +27,7 @@ export function App() {
   useIAPConnection();
   const isReady = useRemoteConfiguration();
   useReadyServices(isReady);
+  const isFirstScreenThere = useIsFirstScreenThere();
   useAppStateEvents();
   useLanguageChange();
 
@@ -45,11 +46,7 @@ export function App() {
               <PureLoading containerStyle={{ backgroundColor: '#000000' }} />
             </SafeAreaProvider>
           )}
-          {BuildConfig.BUILD_ENV === 'DEV' && (
-            <Suspense>
-              <DevModalContainer />
-            </Suspense>
-          )}
+          {BuildConfig.BUILD_ENV === 'DEV' && isFirstScreenThere && <DevModalContainer />}
         </GestureHandlerRootView>
       </AppContext.Provider>
     </QueryClientProvider>

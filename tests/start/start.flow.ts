@@ -68,8 +68,15 @@ test('a signed script bundle is installed, one with a strange signature is not',
 test('the developers’ menu opens on a shake and changes the language', async ({ page, open }) => {
   await open();
   await page.getByText(FIRST_SLIDE).waitFor();
-  await page.evaluate(() => window.phone.shake());
-  await page.getByRole('button', { name: 'change language' }).click();
+  const languages = page.getByRole('button', { name: 'change language' });
+  // The menu comes after the first screen.
+  await expect
+    .poll(async () => {
+      await page.evaluate(() => window.phone.shake());
+      return languages.isVisible();
+    })
+    .toBe(true);
+  await languages.click();
   await page.getByRole('button', { name: 'ko', exact: true }).click();
   await page.getByText(FIRST_SLIDE).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Tavio 시작하기' }).waitFor();

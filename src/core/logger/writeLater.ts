@@ -1,3 +1,5 @@
+import { whenIdle } from '@/utils/whenIdle';
+
 type Write = () => void;
 
 const waiting: Write[] = [];
@@ -8,8 +10,5 @@ function flush() {
 
 /** Runs the writes in their order once the script thread has nothing more urgent to do. */
 export function writeLater(write: Write): void {
-  if (waiting.push(write) > 1) return;
-  // Not every browser has idle callbacks.
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(flush);
-  else setTimeout(flush);
+  if (waiting.push(write) === 1) whenIdle(flush);
 }

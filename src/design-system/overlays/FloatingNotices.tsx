@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { late } from '@/core/firstScreen';
 import useInAppNotificationStore from '@/stores/inAppNotificationStore';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
-import { TavioBottomToast, TavioForegroundPush } from './toast';
+
+const TavioBottomToast = late(async () => (await import('./toast')).TavioBottomToast);
+const TavioForegroundPush = late(async () => (await import('./toast')).TavioForegroundPush);
 
 /** What stands above everything else, outside the navigation: the bottom toast and the push banner. */
 export function FloatingNotices() {

@@ -1,10 +1,13 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import type { ReactNode } from 'react';
+import { late } from '@/core/firstScreen';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
 import { useToastStore } from '@/stores/toastStore';
-import { Dialog, useDialogStore } from './dialog';
-import { TavioBottomSheet } from './sheet';
-import { Toast } from './toast';
+import { useDialogStore } from './dialog/useDialogStore';
+
+const Dialog = late(async () => (await import('./dialog')).Dialog);
+const TavioBottomSheet = late(async () => (await import('./sheet')).TavioBottomSheet);
+const Toast = late(async () => (await import('./toast')).Toast);
 
 /**
  * The app's screens with the layers that lie above them, lowest first. Overlays that name no layer are

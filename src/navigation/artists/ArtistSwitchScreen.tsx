@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Animated, StyleSheet } from 'react-native';
 import { size } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import { switchImageUrl } from '@/container/artists/artistImages';
@@ -8,14 +7,13 @@ import { switchImageUrl } from '@/container/artists/artistImages';
 interface ArtistSwitchScreenProps {
   selectedArtistName: string;
   /** The layer's opacity. */
-  fadeAnim: SharedValue<number>;
+  fadeAnim: Animated.Value;
 }
 
 /** The new artist's picture over the whole app. */
 export function ArtistSwitchScreen({ selectedArtistName, fadeAnim }: ArtistSwitchScreenProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: fadeAnim.get() }));
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.layer, fade]}>
+    <Animated.View style={[StyleSheet.absoluteFill, styles.layer, { opacity: fadeAnim }]}>
       <Image
         source={switchImageUrl(selectedArtistName)}
         priority="high"

@@ -1,10 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, Platform } from 'react-native';
 import { useArtistStore } from '@/stores';
 import { usePostActivityLogs } from './usePostActivityLogs';
 
 const HOLD_MS = 1500;
 const FADE_MS = 500;
+const FADED = { toValue: 0, duration: FADE_MS, useNativeDriver: Platform.OS !== 'web' };
 
 /**
  * Covers the app with the new artist's picture whenever the user goes from one artist to another.
@@ -14,7 +15,7 @@ export function useArtistSwitchScreenTransition() {
   const selectedArtistName = useArtistStore((artists) => artists.selectedArtistName);
   const previousArtist = useRef(selectedArtistName);
   const [isSwitchScreenVisible, setSwitchScreenVisible] = useState(false);
-  const fadeAnim = useSharedValue(1);
+  const [fadeAnim] = useState(() => new Animated.Value(1));
   const { postActivityLogs } = usePostActivityLogs();
 
   // Before the frame is drawn, so that the new artist's screens don't show ahead of the picture.
@@ -25,9 +26,9 @@ export function useArtistSwitchScreenTransition() {
     if (isFirst) return;
 
     setSwitchScreenVisible(true);
-    fadeAnim.set(1);
+    fadeAnim.setValue(1);
     // Left running when another artist follows: each change ends on its own time.
-    setTimeout(() => fadeAnim.set(withTiming(0, { duration: FADE_MS })), HOLD_MS);
+    setTimeout(() => Animated.timing(fadeAnim, FADED).start(), HOLD_MS);
     setTimeout(() => setSwitchScreenVisible(false), HOLD_MS + FADE_MS);
   }, [selectedArtistName, fadeAnim]);
 

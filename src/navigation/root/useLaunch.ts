@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { firstScreenStands } from '@/core/firstScreen';
 import { AppLogger } from '@/core/logger';
 import { UserAuthState } from '@/core/session';
 import { useAuth } from '@/data/session';
@@ -28,6 +29,11 @@ export function useLaunch(isUpdateCheckAnswered: boolean): void {
     // Only a login service that becomes ready starts the check: it ends the loading by itself.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isPrivyReady]);
+
+  const isFirstScreenThere = !isLoading || hasStoodLongEnough;
+  useEffect(() => {
+    if (isFirstScreenThere) firstScreenStands();
+  }, [isFirstScreenThere]);
 
   const isReady = !isLoading && hasStoodLongEnough && isPrivyReady && isUpdateCheckAnswered;
   useEffect(() => {

@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazy } from 'react';
 import { useAuthStore, UserAuthState } from '@/stores';
 import { lazyScreens } from '../lazyScreens';
+import SignInStack from './SignInStack';
 
-const SignInStack = lazy(() => import('./SignInStack'));
 const SignUp = lazy(() => import('./SignUp'));
 
 const Stack = createNativeStackNavigator();

@@ -1,8 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import SignInCodeScreen from '@/container/signIn/code/SignInCodeScreen';
-import SignInEmailScreen from '@/container/signIn/email/SignInEmailScreen';
 import LandingScreen from '@/container/signIn/landing/LandingScreen';
+import { late } from '@/core/firstScreen';
 import type { SignInStackParamList } from './params';
+
+const SignInEmailScreen = late(
+  async () => (await import('@/container/signIn/email/SignInEmailScreen')).default,
+);
+const SignInCodeScreen = late(
+  async () => (await import('@/container/signIn/code/SignInCodeScreen')).default,
+);
 
 const Stack = createNativeStackNavigator<SignInStackParamList>();
 

@@ -1,7 +1,7 @@
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 import type { LeavesFocus, OnKeyboard } from './contract';
 
-export { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
 
 export const onKeyboard: OnKeyboard = (handler) => {
   const subscriptions = [

@@ -3,6 +3,7 @@ import type { LeavesFocus, OnKeyboard } from './contract';
 
 // The browser itself makes the page smaller, so here this view avoids nothing.
 export { KeyboardAvoidingView } from 'react-native';
+export { Fragment as KeyboardProvider } from 'react';
 
 const handlers = new Set<Parameters<OnKeyboard>[0]>();
 let removeBackHandler: (() => void) | undefined;
