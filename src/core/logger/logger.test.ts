@@ -82,10 +82,12 @@ test('no credential reaches the console', () => {
   const request = {
     url: '/users',
     headers: new AxiosHeaders({ Authorization: 'Bearer SECRET' }),
-    data: '{"refreshToken":"SECRET"}',
+    data: '{"refreshToken":"SECRET","note":"the whole body"}',
   };
+  const failure = new AxiosError('Request failed', 'ERR_NETWORK', request);
   const values = [
-    new AxiosError('Request failed', 'ERR_NETWORK', request),
+    failure,
+    { failure },
     { request },
     {
       accessToken: 'SECRET',
@@ -99,8 +101,9 @@ test('no credential reaches the console', () => {
   values.forEach((value) => AppLogger.error(value));
   AppLogger.error('kept', { code: 'NOT_FOUND', tokenId: '12', key: 'k' });
   const output = written();
-  expect(output).toHaveLength(7);
+  expect(output).toHaveLength(8);
   expect(output.join('\n')).not.toMatch(/SECRET|123456/);
-  expect(output[3]).toContain('?token=***&a=1');
-  expect(output[6]).toBe('ERROR | kept {"code":"NOT_FOUND","tokenId":"12","key":"k"}');
+  expect(output[0]! + output[1]!).not.toContain('the whole body');
+  expect(output[4]).toContain('?token=***&a=1');
+  expect(output[7]).toBe('ERROR | kept {"code":"NOT_FOUND","tokenId":"12","key":"k"}');
 });

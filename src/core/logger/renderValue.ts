@@ -15,12 +15,14 @@ function renderError(error: Error): string {
 
 function renderRecord(record: object): string {
   const seen = new WeakSet();
-  return JSON.stringify(record, (_, value: unknown) => {
+  return JSON.stringify(record, function (this: Record<string, unknown>, name, value: unknown) {
+    // Not `value`: an HTTP failure turns itself into a record that holds its request.
+    const original = this[name];
+    if (typeof original === 'object' && original && isError(original)) return renderError(original);
     if (typeof value === 'bigint') return value.toString();
     if (typeof value !== 'object' || value === null) return value;
     if (seen.has(value)) return '[repeated]';
     seen.add(value);
-    if (isError(value)) return renderError(value);
     if (value instanceof Map || value instanceof Set) return [...value];
     return value;
   });
