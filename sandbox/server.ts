@@ -4,7 +4,7 @@ import type { BrowserStart } from '@/platform/phone/start';
 import { assetAt } from './assets';
 import { addControls } from './controls';
 import type { Feature } from './feature';
-import { answerApi, respond } from './http/api';
+import { answerApi, refusal, respond } from './http/api';
 import { BuiltApp, LiveApp } from './http/browserBuild';
 import { Faults } from './http/faults';
 import { answerPreflight } from './http/preflight';
@@ -41,6 +41,16 @@ function credentialsOf(person: Person, { sessions, logins }: World): Record<stri
     USER_TOKEN_OWNER: login.user.id,
     LOGIN_SERVICE_RECORD: JSON.stringify(login),
   };
+}
+
+function readAddress(address: string, base: string): URL | undefined {
+  try {
+    const target = new URL(address, base);
+    decodeURIComponent(target.pathname);
+    return target;
+  } catch {
+    return undefined;
+  }
 }
 
 export async function startSandbox({ port, webBuild, metroPort, say = () => {} }: SandboxOptions) {
@@ -80,9 +90,8 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
 
   const answer = async (message: IncomingMessage, response: ServerResponse) => {
     if (message.method === 'OPTIONS') return answerPreflight(response);
-    if (!URL.canParse(message.url ?? '', url))
-      return respond(response, new Reply(400, 'Bad address'));
-    const target = new URL(message.url ?? '/', url);
+    const target = readAddress(message.url ?? '/', url);
+    if (!target) return respond(response, refusal(400, 'BAD_REQUEST'));
     const known = run.routes.find(message.method ?? 'GET', target.pathname);
     const isApi = /^\/(bff|sandbox|services|chain)\//.test(target.pathname);
     if (known || isApi) return answerApi(run, message, response, target);
@@ -96,8 +105,8 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
 
   const server = createServer((message, response) => {
     answer(message, response).catch((error: unknown) => {
-      console.error(message.url, error);
-      respond(response, new Reply(400, 'The request could not be read'));
+      console.error(`${message.method} ${message.url} failed:`, error);
+      respond(response, refusal(500, 'INTERNAL_SERVER_ERROR'));
     });
   });
   server.on('upgrade', (message, socket) => app.upgrade(message, socket));

@@ -3,9 +3,10 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { World } from '../world';
 import type { Person } from '../world/people';
-import { decrypt, maskSecrets, parseJson, readBody } from './body';
+import { decrypt, parseJson, readBody } from './body';
 import { ApiError } from './errors';
 import type { Faults } from './faults';
+import { maskSecrets } from './maskSecrets';
 import { RequestLog, type LoggedRequest } from './requestLog';
 import { Reply, type ApiRequest, type Route, type Router } from './router';
 
@@ -31,7 +32,7 @@ export async function answerApi(
   const logged = (isControl ? new RequestLog() : log).add({
     method,
     path,
-    query: Object.fromEntries(url.searchParams),
+    query: maskSecrets(Object.fromEntries(url.searchParams)),
     status: 0,
     encrypted,
     bearer: bearer !== '',
@@ -93,7 +94,7 @@ function bodyOf(
   return body;
 }
 
-function refusal(status: number, code: string): Reply {
+export function refusal(status: number, code: string): Reply {
   const traceId = randomUUID();
   return new Reply(status, { error: { code, traceId } }, { tid: traceId });
 }

@@ -39,17 +39,3 @@ export function parseJson(text: string): Record<string, unknown> {
   }
   throw new ApiError(400, 'BAD_REQUEST');
 }
-
-const SECRET_FIELD = /token|password|secret|^otp$|^code$|signature/i;
-
-/** A copy fit for the request list: it keeps what was sent and hides what would sign somebody in. */
-export function maskSecrets(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(maskSecrets);
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [
-      name,
-      SECRET_FIELD.test(name) && typeof field === 'string' ? '***' : maskSecrets(field),
-    ]),
-  );
-}

@@ -7,8 +7,8 @@ const attribution: Feature = ({ world, routes }) => {
 
   routes.post(
     `/services/${SERVICE}/init`,
-    ({ body: { devKey: _, ...options } }) => {
-      world.hosted.record(SERVICE, 'init', options);
+    ({ body }) => {
+      world.hosted.record(SERVICE, 'init', body);
       return { status: 'success' };
     },
     open,

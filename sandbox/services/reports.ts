@@ -1,5 +1,4 @@
 import { ApiError } from '../http/errors';
-import { maskSecrets } from '../http/body';
 import type { Feature } from '../feature';
 
 interface Report {
@@ -17,7 +16,7 @@ const reports: Feature = ({ world, routes }) => {
     ({ params, body }) => {
       if (!isReports(body.reports)) throw new ApiError(400, 'VALIDATION_ERROR');
       for (const { operation, body: told } of body.reports) {
-        world.hosted.record(params.service!, operation, maskSecrets(told));
+        world.hosted.record(params.service!, operation, told);
       }
     },
     { open: true },

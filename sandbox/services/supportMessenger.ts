@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Feature } from '../feature';
+import { ApiError } from '../http/errors';
 import { Reply } from '../http/router';
 
 const SERVICE = 'support-messenger';
@@ -39,9 +40,10 @@ const supportMessenger: Feature = ({ world, routes }) => {
   routes.post(
     `/services/${SERVICE}/boot`,
     ({ body }) => {
+      const { name } = (body.profile ?? {}) as { name?: unknown };
+      if (typeof name !== 'string') throw new ApiError(400, 'VALIDATION_ERROR');
       world.hosted.record(SERVICE, 'boot', body);
       const session = randomUUID();
-      const { name } = body.profile as { name: string };
       conversations.set(session, { name, language: 'en', said: [] });
       return { session };
     },

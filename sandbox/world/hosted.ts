@@ -1,3 +1,5 @@
+import { maskSecrets } from '../http/maskSecrets';
+
 /**
  * What passes between the app and the hosted services: the calls that they received, which tests
  * read, and the events that they send, which the app collects.
@@ -28,7 +30,7 @@ export class Hosted {
       at: new Date().toISOString(),
       service,
       operation,
-      body,
+      body: maskSecrets(body),
     });
   }
 
