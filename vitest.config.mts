@@ -20,6 +20,7 @@ export default defineConfig({
     environment: 'jsdom',
     // `npm test` builds the app at the same time.
     testTimeout: 20_000,
+    hookTimeout: 20_000,
     // Testing Library clears the page after each test through them.
     globals: true,
     include: ['{src,sandbox,tests}/**/*.test.{ts,tsx}'],

@@ -6,12 +6,14 @@ export function stop(message) {
   process.exit(1);
 }
 
+const COLOURS = process.stdout.isTTY ? {} : { NO_COLOR: '1' };
+
 /** Runs a command and collects what it prints; with `live` it prints as it goes. */
 export function run(command, args, { live = false, env = {}, cwd } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+      env: { ...process.env, ...COLOURS, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
       stdio: ['ignore', live ? 'inherit' : 'pipe', live ? 'inherit' : 'pipe'],
     });
     let output = '';

@@ -29,7 +29,9 @@ async function vitest(name, args) {
   const result = await runTool('vitest', [
     'run',
     ...args,
-    '--reporter=dot',
+    // Says what failed, with what that test wrote to the console.
+    '--reporter=minimal',
+    '--silent=passed-only',
     '--reporter=json',
     `--outputFile.json=${report}`,
   ]);
@@ -70,6 +72,7 @@ const browser = async () => {
 };
 const units = () => check('unit tests', () => vitest('units', []));
 
+console.log('Checking. A first run takes some minutes …');
 // The flow tests are the longest and measure time-outs, so they have the machine to themselves.
 await Promise.all([sources(), types(), units(), phone()]);
 await browser();

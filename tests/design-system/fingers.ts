@@ -17,7 +17,8 @@ export async function fingersOn(page: Page) {
   let down: Point[] = [];
 
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) => {
-    at = Math.max(at + STEP_MS, Date.now());
+    const isFirst = type === 'touchStart' && points.length === 1;
+    at = isFirst ? Math.max(at + STEP_MS, Date.now()) : at + STEP_MS;
     return devtools.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: points.map((point, id) => ({ ...point, id })),
