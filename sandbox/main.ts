@@ -23,8 +23,12 @@ async function start(port: number) {
 async function main() {
   const sandbox = await start(wanted);
   console.log(`\nTavio runs at ${sandbox.url}\n`);
-  console.log('Open it as one of the seeded people, or sign up with any other address:');
-  for (const { email } of sandbox.people()) console.log(`  ${sandbox.url}/?as=${email}`);
+  console.log(
+    'Sign up with any address, and its login code appears here. Or open it as one of these:',
+  );
+  for (const { email, note } of sandbox.people) {
+    console.log(`  ${`${sandbox.url}/?as=${email}`.padEnd(50)} ${note}`);
+  }
   console.log('');
 }
 

@@ -121,7 +121,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
   return {
     url,
     browserStart,
-    people: () => run.world.people.all,
+    people: run.world.people.seeded,
     close: () => {
       run.world.hosted.close();
       server.closeAllConnections();

@@ -12,7 +12,7 @@ export async function installPackages() {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return;
 
-  console.log('Installing packages …');
+  console.log('Installing packages, which takes a minute or two …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
   const { ok, output } = await run(npm, ['ci', '--no-audit', '--no-fund']);
   if (!ok) {

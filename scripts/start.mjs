@@ -32,6 +32,9 @@ function freePort() {
 
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
+// Whoever ends npm ends its shell, which does not pass that on.
+const parent = process.ppid;
+if (process.env.npm_command) setInterval(() => process.ppid !== parent && end(0), 500).unref();
 
 await installPackages();
 const sandbox = ['--import', 'tsx', 'sandbox/main.ts'];

@@ -46,10 +46,12 @@ export const imagesByArtist = (person: Person) =>
 
 export class People {
   readonly all: Person[] = [];
+  /** Whom somebody who tries the app can be, and what for. */
+  readonly seeded: { email: string; note: string }[] = [];
   private nextId = 1001;
 
   constructor(private clock: Clock) {
-    this.add({
+    this.seed('a fan of two artists, with about 60 cards', {
       email: 'fan@tavio.test',
       nickname: 'moonbyul',
       birth: '2003-04-18',
@@ -61,7 +63,7 @@ export class People {
       marketingConsentDate: clock.iso(-80 * DAY),
       createdAt: clock.iso(-120 * DAY),
     });
-    this.add({
+    this.seed('owns 5,000 cards', {
       email: 'collector@tavio.test',
       nickname: 'cardfox',
       birth: '1998-11-02',
@@ -72,15 +74,18 @@ export class People {
       marketingConsentDate: clock.iso(-300 * DAY),
       createdAt: clock.iso(-400 * DAY),
     });
-    this.add({
+    this.seed('is refused', {
       email: 'banned@tavio.test',
       nickname: 'nomore',
       birth: '2001-01-30',
       banned: true,
     });
-    // Began to sign up long ago and never said who they are.
-    this.add({ email: 'unfinished@tavio.test', nickname: '', birth: '' });
-    this.add({
+    this.seed('began to sign up and never said who they are', {
+      email: 'unfinished@tavio.test',
+      nickname: '',
+      birth: '',
+    });
+    this.seed('signs with the wallet of an outside provider', {
       email: 'linked@tavio.test',
       nickname: 'keyholder',
       birth: '2000-07-09',
@@ -91,8 +96,16 @@ export class People {
       marketingConsentDate: clock.iso(-60 * DAY),
       createdAt: clock.iso(-60 * DAY),
     });
-    // Has just signed up and follows nobody yet.
-    this.add({ email: 'new@tavio.test', nickname: 'firstday', birth: '2006-07-07' });
+    this.seed('has just signed up and follows nobody yet', {
+      email: 'new@tavio.test',
+      nickname: 'firstday',
+      birth: '2006-07-07',
+    });
+  }
+
+  private seed(note: string, given: Parameters<People['add']>[0]): void {
+    this.seeded.push({ email: given.email, note });
+    this.add(given);
   }
 
   add(given: Partial<Person> & Pick<Person, 'email' | 'nickname' | 'birth'>): Person {
