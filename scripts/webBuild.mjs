@@ -27,18 +27,25 @@ export const isStale = () =>
   newest(join(WEB_BUILD, 'index.html')) < Math.max(...SOURCES.map(newest));
 
 const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+const START_SCRIPT = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/;
+/** Has Chromium compile a whole script while it arrives, and not each function when it is called. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-/** The page would load what the other screens share before the first one. `import()` does it later. */
-function deferSharedScript() {
-  const page = join(WEB_BUILD, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  writeFileSync(page, html.replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>'));
+const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')));
+
+function speedUpStart() {
+  edit(join(WEB_BUILD, 'index.html'), (page) => {
+    const [, startScript] = START_SCRIPT.exec(page);
+    edit(join(WEB_BUILD, startScript), (script) => COMPILE_AHEAD + script);
+    // The page would load what the other screens share before the first. `import()` does it later.
+    return page.replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>');
+  });
 }
 
 export async function exportWeb() {
   const build = ['export', '--platform', 'web', '--output-dir', WEB_BUILD];
   const result = await runTool('expo', build, { env: { CI: '1' } });
-  if (result.ok) deferSharedScript();
+  if (result.ok) speedUpStart();
   return result;
 }
 
