@@ -4,17 +4,18 @@ import { chromium } from 'playwright-core';
 import { BuiltApp } from '../sandbox/http/browserBuild';
 import { startSandbox } from '../sandbox/server';
 import { buildEmptyApp } from './bench/emptyApp.mjs';
+import { LIST_SPEED, measureLongList } from './bench/measureLongList';
 import { measureStart, type Start } from './bench/measureStart';
 import { measureTabChange } from './bench/measureTabChange';
 import { chromiumPath } from './chromium.mjs';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 
 /**
- * How the start compares with that of an empty screen, measured in turns in one run, and how fast the
- * tabs change. All figures are medians.
+ * How the start compares with that of an empty screen, measured in turns in one run, how fast the tabs
+ * change, and whether a long list keeps up with the finger. All times are medians.
  */
 const RUNS = 7;
-const GOAL = { ratio: 1.3, scriptKb: 700, tabChangeMs: 100 };
+const GOAL = { ratio: 1.3, scriptKb: 700, tabChangeMs: 100, blankFrames: 0 };
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
@@ -48,6 +49,7 @@ async function bench() {
     measured.tavio.push(await measureStart(browser, sandbox.url));
   }
   const tabChanges = await measureTabChange(browser, sandbox.url);
+  const list = await measureLongList(browser, sandbox.url);
   await browser.close();
   await sandbox.close();
   empty.server.close();
@@ -69,6 +71,9 @@ async function bench() {
   const tabChange = median(tabChanges);
   console.log(
     `tab change ${tabChange.toFixed(0)} ms, slowest ${Math.max(...tabChanges).toFixed(0)} ms (goal ${GOAL.tabChangeMs} ms: ${verdict(tabChange <= GOAL.tabChangeMs)})`,
+  );
+  console.log(
+    `5,000 rows at ${LIST_SPEED} points a second: blank rows in ${list.blankFrames} of ${list.frames} frames (goal ${GOAL.blankFrames}: ${verdict(list.blankFrames <= GOAL.blankFrames)})`,
   );
 }
 

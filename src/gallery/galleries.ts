@@ -15,6 +15,7 @@ export const galleries: Record<string, () => Promise<{ examples: Example[] }>> =
   Legacy: () => import('./LegacyGallery'),
   Loading: () => import('./LoadingGallery'),
   Overlays: () => import('./OverlaysGallery'),
+  LongList: () => import('./LongListGallery'),
   Media: () => import('./MediaGallery'),
   MemberPicker: () => import('./MemberPickerGallery'),
   Pictures: () => import('./PicturesGallery'),
