@@ -72,6 +72,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-notifications', { icon: `${LAUNCHER}/launch.png`, color: '#8756FF' }],
     './scripts/android/withLinkQueries.js',
+    './scripts/android/withLeftToRight.js',
     ['expo-font', { android: { fonts: androidFonts } }],
   ],
   extra: { settings },

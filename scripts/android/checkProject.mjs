@@ -14,6 +14,7 @@ const EXPECTED = {
   'app/build.gradle': ["applicationId 'app.tavio'"],
   'app/src/main/AndroidManifest.xml': [
     '<data android:scheme="tavio"/>',
+    'android:supportsRtl="false"',
     'android:name="android.permission.INTERNET"',
     'android:name="android.permission.POST_NOTIFICATIONS"',
     'android:name="android.permission.VIBRATE"',
