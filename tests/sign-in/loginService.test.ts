@@ -1,6 +1,7 @@
 import { control } from '../services/sandbox';
 import { afterEach, expect, test, vi } from 'vitest';
 import { recoverMessageAddress } from 'viem';
+import { credentials } from '@/platform/credentials';
 import { login } from '@/platform/login';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 
@@ -20,6 +21,14 @@ test('a code serves once, and only the latest one', async () => {
     await expect(login.loginWithCode({ email, code: old })).rejects.toMatchObject(refused);
   expect(await login.loginWithCode({ email, code })).toEqual(login.state.getState().user);
   await expect(login.loginWithCode({ email, code })).rejects.toMatchObject(refused);
+});
+
+test('a start with a damaged record ends with nobody signed in', async () => {
+  await credentials.set('LOGIN_SERVICE_RECORD', '{"token":');
+  vi.resetModules();
+  const { login: restarted } = await import('@/platform/login');
+  await vi.waitFor(() => expect(restarted.state.getState().isReady).toBe(true));
+  expect(restarted.state.getState().user).toBeNull();
 });
 
 test('the wallet signs for its user, and says why it refuses', async () => {

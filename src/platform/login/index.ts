@@ -33,9 +33,18 @@ function hold(next: LoginRecord | null) {
   });
 }
 
+/** A record that can't be read counts as none, so that its owner can sign in again. */
+async function readStored(): Promise<LoginRecord | null> {
+  try {
+    return JSON.parse((await credentials.get(STORED_UNDER)) ?? 'null') as LoginRecord | null;
+  } catch {
+    return null;
+  }
+}
+
 async function restore() {
-  const stored = await credentials.get(STORED_UNDER).catch(() => null);
-  if (round === 0) hold(stored ? (JSON.parse(stored) as LoginRecord) : null);
+  const stored = await readStored();
+  if (round === 0) hold(stored);
 }
 const restored = restore();
 
