@@ -61,7 +61,7 @@ const config: ExpoConfig = {
       'android.permission.ACTIVITY_RECOGNITION',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${LAUNCHER}/icon.png` },
   runtimeVersion: { policy: 'fingerprint' },
   updates: updates(),
   plugins: [
