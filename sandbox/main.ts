@@ -34,6 +34,8 @@ async function main() {
 
 main().catch((error: NodeJS.ErrnoException) => {
   const isPort = error.code === 'ERR_SOCKET_BAD_PORT' || error.syscall === 'listen';
-  console.error(isPort ? `The port ${process.env.PORT} can’t be used: name a free one in PORT.` : error);
+  console.error(
+    isPort ? `The port ${process.env.PORT} can’t be used: name a free one in PORT.` : error,
+  );
   process.exit(1);
 });
