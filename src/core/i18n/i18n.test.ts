@@ -37,4 +37,5 @@ test('the language changes while the app runs', async () => {
   const i18n = await startIn('en-US');
   await i18n.changeLanguage('ko');
   expect(i18n.t('JUST_NOW')).toBe('방금 전');
+  expect(i18n.t('UNMUTE')).toBe('음소거 해제');
 });

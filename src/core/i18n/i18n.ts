@@ -2,6 +2,7 @@ import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { HostConfig } from '@/core/config';
 import en from '@/core/translations/en.json';
+import spoken from '@/core/translations/spoken.json';
 import { device } from '@/platform/device';
 import { requestedLanguage } from './requestedLanguage';
 import { textSetBackend } from './textSets';
@@ -15,7 +16,16 @@ export async function initI18n(): Promise<void> {
       fallbackLng: 'en',
       // "zh_cn" names one set and not a region of "zh".
       load: 'currentOnly',
-      resources: { en: { translation: en } },
+      // What only screen readers say lies apart from what is shown, and is looked up after it.
+      resources: {
+        en: { translation: en, spoken: spoken.en },
+        ko: { spoken: spoken.ko },
+        ja: { spoken: spoken.ja },
+        zh_cn: { spoken: spoken.zh_cn },
+        zh_tw: { spoken: spoken.zh_tw },
+      },
+      ns: ['translation', 'spoken'],
+      fallbackNS: 'spoken',
       partialBundledLanguages: true,
       react: { useSuspense: false },
       interpolation: {
