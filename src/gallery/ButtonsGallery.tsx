@@ -70,7 +70,7 @@ export const examples: Example[] = [
       <View style={styles.column}>
         <SolidButton text={LONG_LABEL} />
         <SolidButton
-          text="Beside the label"
+          text={LONG_LABEL}
           leftIcon={() => <InfoIcon width={20} height={20} />}
           containerStyle={styles.beside}
         />
@@ -91,7 +91,7 @@ export const examples: Example[] = [
         <View style={styles.row}>
           <TextButton text="Disabled" disabled RightIcon={ChevronRightIcon} />
         </View>
-        <TextButton text={LONG_LABEL} />
+        <TextButton text={LONG_LABEL} LeftIcon={InfoIcon} />
       </View>
     ),
   },

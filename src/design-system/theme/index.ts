@@ -1,5 +1,6 @@
 export { CHIP_BUTTON_SIZE, CHIP_BUTTON_THEME } from './chipButton';
 export { DEFAULT_PROFILE_IMAGE_URL } from './defaultProfileImage';
+export { fillParent } from './fillParent';
 export { LINK_BUTTON_SIZE, LINK_BUTTON_THEME } from './linkButton';
 export { MODAL_BUTTON_THEME } from './modalButton';
 export { OUTLINED_BUTTON_SIZE, OUTLINED_BUTTON_THEME } from './outlinedButton';

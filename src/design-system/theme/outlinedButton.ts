@@ -1,9 +1,12 @@
-import { tavioColors, tavioTypography, type TavioColor } from '../tokens';
+import { tavioColors, tavioTypography, type TavioColor, type TypeStyle } from '../tokens';
+import { fillParent } from './fillParent';
+
+const BORDER = 1;
 
 const look = (background: TavioColor) => ({
   button: {
     backgroundColor: tavioColors[background],
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: tavioColors.Mono600,
   },
   text: { color: tavioColors.Mono400 },
@@ -13,9 +16,12 @@ export const OUTLINED_BUTTON_THEME = {
   Assistive: { default: look('Mono700'), pressed: look('Mono650') },
 };
 
-const button = { borderRadius: 12, padding: 12 };
+const measures = (text: TypeStyle) => ({
+  button: { borderRadius: 12, padding: 12, ...fillParent(text, 12 + BORDER) },
+  text,
+});
 
 export const OUTLINED_BUTTON_SIZE = {
-  M16: { button, text: tavioTypography.BodyM16 },
-  M14: { button, text: tavioTypography.BodyM14 },
+  M16: measures(tavioTypography.BodyM16),
+  M14: measures(tavioTypography.BodyM14),
 };

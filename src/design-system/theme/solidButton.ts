@@ -1,4 +1,5 @@
-import { tavioColors, tavioTypography, type TavioColor } from '../tokens';
+import { tavioColors, tavioTypography, type TavioColor, type TypeStyle } from '../tokens';
+import { fillParent } from './fillParent';
 
 const look = (background: TavioColor, text: TavioColor) => ({
   button: { backgroundColor: tavioColors[background] },
@@ -18,18 +19,24 @@ export const SOLID_BUTTON_THEME = {
   },
 };
 
+const measures = (
+  borderRadius: number,
+  paddingHorizontal: number,
+  paddingVertical: number,
+  text: TypeStyle,
+) => ({
+  button: {
+    borderRadius,
+    paddingHorizontal,
+    paddingVertical,
+    ...fillParent(text, paddingVertical),
+  },
+  text,
+});
+
 /** Named by the height that they give where texts have their full size. */
 export const SOLID_BUTTON_SIZE = {
-  H52: {
-    button: { borderRadius: 12, paddingHorizontal: 16, paddingVertical: 14 },
-    text: tavioTypography.SubtitleSB16,
-  },
-  H44: {
-    button: { borderRadius: 12, paddingHorizontal: 16, paddingVertical: 10 },
-    text: tavioTypography.SubtitleSB14,
-  },
-  H32: {
-    button: { borderRadius: 8, paddingHorizontal: 12, paddingVertical: 6 },
-    text: tavioTypography.CaptionSB12,
-  },
+  H52: measures(12, 16, 14, tavioTypography.SubtitleSB16),
+  H44: measures(12, 16, 10, tavioTypography.SubtitleSB14),
+  H32: measures(8, 12, 6, tavioTypography.CaptionSB12),
 };

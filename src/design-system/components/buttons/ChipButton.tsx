@@ -72,5 +72,6 @@ export const ChipButton = memo(function ChipButton({
 
 const styles = StyleSheet.create({
   base: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  label: { flexGrow: 1 },
+  // Keeps the icon at the end of a wide chip. A label that grew would make every chip as wide as its row.
+  label: { marginRight: 'auto' },
 });

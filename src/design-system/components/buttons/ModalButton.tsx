@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
-import { MODAL_BUTTON_THEME } from '../../theme';
+import { fillParent, MODAL_BUTTON_THEME } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 
 interface ModalButtonProps {
@@ -36,13 +36,13 @@ export function ModalButton({
 
 const styles = StyleSheet.create({
   button: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     padding: 4,
     borderRadius: 8,
+    ...fillParent(tavioTypography.BodyM14, 4),
   },
   pressed: { backgroundColor: tavioColors.Mono700 },
 });

@@ -59,7 +59,6 @@ export function OutlinedButton({
 
 const styles = StyleSheet.create({
   base: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

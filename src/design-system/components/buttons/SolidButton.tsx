@@ -55,7 +55,7 @@ export function SolidButton({
       ]}
     >
       {leftIcon?.()}
-      <Text numberOfLines={1} style={[measures.text, rest.text]}>
+      <Text numberOfLines={1} style={[styles.label, measures.text, rest.text]}>
         {text}
       </Text>
       {rightIcon?.()}
@@ -65,5 +65,6 @@ export function SolidButton({
 }
 
 const styles = StyleSheet.create({
-  base: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  base: { alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
 });

@@ -51,7 +51,7 @@ export function TextButton({
       ]}
     >
       {LeftIcon && <LeftIcon {...icon} />}
-      <Text style={[measures.text, label]}>{text}</Text>
+      <Text style={[styles.label, measures.text, label]}>{text}</Text>
       {RightIcon && <RightIcon {...icon} />}
     </Pressable>
   );
@@ -59,4 +59,5 @@ export function TextButton({
 
 const styles = StyleSheet.create({
   base: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1 },
 });

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mono750,
   },
   footer: { flexDirection: 'row' },
-  particles: { position: 'absolute', width: '100%', height: 812, pointerEvents: 'none' },
+  particles: { position: 'absolute', left: 0, right: 0, height: 812, pointerEvents: 'none' },
   particlePlayer: { width: '100%', height: '100%' },
 });
