@@ -1,81 +1,87 @@
 import { lazy, Suspense } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { size } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { SCREEN_STYLE } from '@/design-system/theme';
-import { galleries } from './galleries';
+import { useShownComponent } from './address';
+import { groups } from './galleries';
+import { ComponentLink, GalleryIndex, Languages, readable } from './GalleryIndex';
 
-const LANGUAGES = ['en', 'ko', 'ja', 'zh-Hans', 'zh-Hant'];
+const INDEX_WIDTH = 200;
 
-const address = new URLSearchParams(location.search);
+const sections = Object.fromEntries(
+  Object.values(groups)
+    .flatMap((members) => Object.entries(members))
+    .map(([name, load]) => [
+      name,
+      lazy(async () => {
+        const { examples } = await load();
+        return {
+          default: () =>
+            examples.map(({ title, Example }) => (
+              <View key={title} role="region" aria-label={title} style={styles.example}>
+                <Text style={styles.title}>{title}</Text>
+                <Example />
+              </View>
+            )),
+        };
+      }),
+    ]),
+);
 
-function open(change: Record<string, string>) {
-  const next = new URLSearchParams(address);
-  Object.entries(change).forEach(([name, value]) =>
-    value ? next.set(name, value) : next.delete(name),
-  );
-  location.search = next.toString();
-}
+/** One component at a time; the index stands beside it where there is room, else on a page of its own. */
+export function GalleryPage() {
+  const name = useShownComponent();
+  const Section = sections[name];
+  const isWide = useWindowDimensions().width >= size.TAVIO_MAX_WIDTH + INDEX_WIDTH;
 
-function Links({ param, values }: { param: string; values: string[] }) {
-  const current = address.get(param) ?? '';
   return (
-    <View style={styles.links}>
-      {values.map((value) => (
-        <Pressable key={value} role="link" onPress={() => open({ [param]: value })}>
-          <Text style={[styles.link, value === current && styles.currentLink]}>
-            {value || 'All'}
-          </Text>
-        </Pressable>
-      ))}
+    <View style={styles.page}>
+      {isWide && (
+        <ScrollView style={styles.index} contentContainerStyle={styles.content}>
+          <GalleryIndex />
+        </ScrollView>
+      )}
+      <View style={styles.main}>
+        <View style={styles.bar}>
+          {isWide || !Section ? <View /> : <ComponentLink name="" text="Components" />}
+          <Languages />
+        </View>
+        <ScrollView key={name} contentContainerStyle={styles.content}>
+          {Section ? (
+            <>
+              <Text role="heading" style={tavioTypography.TitleB20}>
+                {readable(name)}
+              </Text>
+              <Suspense>
+                <Section />
+              </Suspense>
+            </>
+          ) : (
+            !isWide && <GalleryIndex />
+          )}
+        </ScrollView>
+      </View>
     </View>
   );
 }
 
-const sections = Object.entries(galleries).map(([name, load]) => ({
-  name,
-  Section: lazy(async () => {
-    const { examples } = await load();
-    return {
-      default: () =>
-        examples.map(({ title, Example }) => (
-          <View key={title} role="region" aria-label={title} style={styles.example}>
-            <Text style={styles.title}>{title}</Text>
-            <Example />
-          </View>
-        )),
-    };
-  }),
-}));
-
-export function GalleryPage() {
-  const only = address.get('c');
-  const shown = sections.filter(({ name }) => !only || name === only);
-
-  return (
-    <ScrollView style={SCREEN_STYLE.container} contentContainerStyle={styles.content}>
-      <Links param="lang" values={LANGUAGES} />
-      <Links param="c" values={['', ...Object.keys(galleries)]} />
-      {shown.map(({ name, Section }) => (
-        <View key={name} style={styles.section}>
-          <Text role="heading" style={styles.heading}>
-            {name}
-          </Text>
-          <Suspense>
-            <Section />
-          </Suspense>
-        </View>
-      ))}
-    </ScrollView>
-  );
-}
-
 const styles = StyleSheet.create({
-  content: { padding: 16, gap: 12 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
-  link: { ...tavioTypography.CaptionM12, color: tavioColors.Mono500 },
-  currentLink: { color: tavioColors.Violet300 },
-  section: { gap: 24, paddingTop: 12, borderTopWidth: 1, borderTopColor: tavioColors.Mono750 },
-  heading: tavioTypography.TitleB20,
+  page: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    backgroundColor: tavioColors.Mono900,
+  },
+  index: { flexGrow: 0, width: INDEX_WIDTH },
+  main: { flex: 1, maxWidth: size.TAVIO_MAX_WIDTH },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: tavioColors.Mono750,
+  },
+  content: { padding: 16, gap: 24 },
   example: { gap: 12 },
   title: { ...tavioTypography.CaptionM12, color: tavioColors.Mono500 },
 });

@@ -1,30 +1,41 @@
 import type { Example } from './example';
 
-/** Every component's examples, by the name in the address: `/gallery?c=Type`. */
-export const galleries: Record<string, () => Promise<{ examples: Example[] }>> = {
-  AppBar: () => import('./AppBarGallery'),
-  Buttons: () => import('./ButtonsGallery'),
-  CoachMarks: () => import('./CoachMarksGallery'),
-  Colours: () => import('./ColoursGallery'),
-  Controls: () => import('./ControlsGallery'),
-  Countdown: () => import('./CountdownGallery'),
-  Dialog: () => import('./DialogGallery'),
-  Dropdown: () => import('./DropdownGallery'),
-  Failure: () => import('./FailureGallery'),
-  Icons: () => import('./IconsGallery'),
-  Legacy: () => import('./LegacyGallery'),
-  Loading: () => import('./LoadingGallery'),
-  Overlays: () => import('./OverlaysGallery'),
-  LongList: () => import('./LongListGallery'),
-  Media: () => import('./MediaGallery'),
-  MemberPicker: () => import('./MemberPickerGallery'),
-  Pictures: () => import('./PicturesGallery'),
-  Prompts: () => import('./PromptsGallery'),
-  RemoteImages: () => import('./RemoteImagesGallery'),
-  Sheets: () => import('./SheetsGallery'),
-  TextField: () => import('./TextFieldGallery'),
-  Tooltip: () => import('./TooltipGallery'),
-  Type: () => import('./TypeGallery'),
-  Wallet: () => import('./WalletGallery'),
-  Zoom: () => import('./ZoomGallery'),
+type Gallery = () => Promise<{ examples: Example[] }>;
+
+/** Every component's examples, by group and by the name in the address: `/gallery?c=Type`. */
+export const groups: Record<string, Record<string, Gallery>> = {
+  Basics: {
+    Colours: () => import('./ColoursGallery'),
+    Type: () => import('./TypeGallery'),
+    Icons: () => import('./IconsGallery'),
+    Pictures: () => import('./PicturesGallery'),
+    RemoteImages: () => import('./RemoteImagesGallery'),
+  },
+  Controls: {
+    Buttons: () => import('./ButtonsGallery'),
+    Controls: () => import('./ControlsGallery'),
+    TextField: () => import('./TextFieldGallery'),
+    MemberPicker: () => import('./MemberPickerGallery'),
+    Countdown: () => import('./CountdownGallery'),
+    Legacy: () => import('./LegacyGallery'),
+  },
+  Screens: {
+    AppBar: () => import('./AppBarGallery'),
+    Loading: () => import('./LoadingGallery'),
+    Failure: () => import('./FailureGallery'),
+    Wallet: () => import('./WalletGallery'),
+  },
+  Overlays: {
+    Dialog: () => import('./DialogGallery'),
+    Sheets: () => import('./SheetsGallery'),
+    Overlays: () => import('./OverlaysGallery'),
+    Prompts: () => import('./PromptsGallery'),
+    Dropdown: () => import('./DropdownGallery'),
+    Tooltip: () => import('./TooltipGallery'),
+    CoachMarks: () => import('./CoachMarksGallery'),
+  },
+  Media: {
+    Media: () => import('./MediaGallery'),
+    Zoom: () => import('./ZoomGallery'),
+  },
 };
