@@ -11,6 +11,8 @@ import { PureLoading } from '@/design-system/overlays/loading';
 import { RootNavigator } from '@/navigation/root';
 import { GestureHandlerRootView } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
+// The sign-in check waits for the login service, so it starts with the app.
+import '@/platform/login';
 import { useAppStateEvents } from './useAppStateEvents';
 import { useIAPConnection } from './useIAPConnection';
 import { useLanguageChange } from './useLanguageChange';

@@ -1,11 +1,16 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashlytics } from '@/core/crashReporting';
+import { late } from '@/core/firstScreen';
 import { initI18n } from '@/core/i18n';
 import { AppLogger } from '@/core/logger';
 import { ErrorBoundary } from '@/design-system/components/failure/ErrorBoundary';
-import { ErrorOccurredContent } from '@/design-system/components/failure/ErrorOccurredContent';
 import { tavioColors } from '@/design-system/tokens';
+
+const ErrorOccurredContent = late(
+  async () =>
+    (await import('@/design-system/components/failure/ErrorOccurredContent')).ErrorOccurredContent,
+);
 
 const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 

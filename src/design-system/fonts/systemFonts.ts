@@ -35,10 +35,10 @@ const traditionalChinese: Record<Weight, string[]> = {
 };
 
 /** The same Chinese character is drawn differently in each language, so the reader's one decides. */
-function cjk({ languageCode, scriptCode }: DeviceLocale) {
-  if (languageCode === 'ja') return japanese;
-  if (languageCode === 'zh') return scriptCode === 'Hant' ? traditionalChinese : simplifiedChinese;
-  return korean;
+function cjk(locale: DeviceLocale) {
+  if (locale.languageCode === 'ja') return japanese;
+  if (locale.languageCode !== 'zh') return korean;
+  return locale.scriptCode === 'Hant' ? traditionalChinese : simplifiedChinese;
 }
 
 export const systemFonts = (locale: DeviceLocale, weight: Weight) => ({

@@ -30,10 +30,9 @@ export function useLaunch(isUpdateCheckAnswered: boolean): void {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isPrivyReady]);
 
-  const isFirstScreenThere = !isLoading || hasStoodLongEnough;
   useEffect(() => {
-    if (isFirstScreenThere) firstScreenStands();
-  }, [isFirstScreenThere]);
+    if (!isLoading) firstScreenStands();
+  }, [isLoading]);
 
   const isReady = !isLoading && hasStoodLongEnough && isPrivyReady && isUpdateCheckAnswered;
   useEffect(() => {

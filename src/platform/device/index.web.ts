@@ -13,12 +13,15 @@ function deviceId(): string {
 }
 
 function toLocale(tag: string): DeviceLocale {
-  const locale = new Intl.Locale(tag).maximize();
+  const locale = new Intl.Locale(tag);
   return {
     tag,
     languageCode: locale.language,
-    regionCode: locale.region ?? '',
-    scriptCode: locale.script ?? '',
+    regionCode: locale.region ?? locale.maximize().region ?? '',
+    // Read for few languages, and the browser takes its time to find it.
+    get scriptCode() {
+      return locale.maximize().script ?? '';
+    },
   };
 }
 

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { SolidButton } from '@/design-system/components/buttons';
+// Each from its own file: the start carries whatever this screen imports.
+import { SolidButton } from '@/design-system/components/buttons/SolidButton';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import type { SignInScreenProps } from '@/navigation/signIn/params';

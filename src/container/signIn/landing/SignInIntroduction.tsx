@@ -3,7 +3,7 @@ import { useEffect, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View, type FlatList } from 'react-native';
 import { VerticalSpacer } from '@/design-system/components/spacers';
-import { SnappableFlatList } from '@/design-system/components/lists';
+import { SnappableFlatList } from '@/design-system/components/lists/SnappableFlatList';
 import { size } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { onBoardingAssetList, pictureOf, type OnBoardingAsset } from './onBoardingAssetList';
