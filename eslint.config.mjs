@@ -49,6 +49,11 @@ export default [
         },
       ],
       '@typescript-eslint/no-explicit-any': 'error',
+      // The compiler checks what is exported; these would read every package a second time for it.
+      'import/default': 'off',
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
       // A constant record and the type of its values share a name. The compiler finds real doubles.
       '@typescript-eslint/no-redeclare': 'off',
