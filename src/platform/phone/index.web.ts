@@ -12,8 +12,14 @@ export function installPhoneControls(): void {
   window.phone = simulatedPhone;
   // `/?as=…&link=…` holds for one start: loading the page again goes on as the phone then is.
   if (location.pathname === '/') history.replaceState(null, '', location.pathname);
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && simulatedPhone.back()) event.preventDefault();
-  });
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key !== 'Escape' || event.isComposing) return;
+      if (simulatedPhone.back()) event.preventDefault();
+    },
+    // On the way down, because text fields keep their keys to themselves.
+    { capture: true },
+  );
   letMouseDragLists();
 }
