@@ -70,3 +70,26 @@ test('the question for marketing consent comes at every start until it is answer
   await page.waitForTimeout(500);
   expect(await question.count()).toBe(0);
 });
+
+test('the question for marketing consent gives way to the page that a link has opened', async ({
+  page,
+  open,
+}) => {
+  await open({ as: 'new@tavio.test', link: 'tavio://ticket-login?t=1' });
+  await finishOnboarding(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByText('log in from another device').waitFor();
+});
+
+test('a link that arrives while the user is read again opens afterwards', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://ticket-login?t=1' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await sandbox.fault({ path: '/bff/v3/users/me', delayMs: 500 });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.evaluate(() => window.phone.openLink('tavio://mimora'));
+  await page.getByRole('tab', { name: 'Mimora', selected: true }).waitFor();
+});

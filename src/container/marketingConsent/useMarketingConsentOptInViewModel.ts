@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import i18next from 'i18next';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -48,6 +49,15 @@ export function useMarketingConsentOptInViewModel({
     return () => stopWatching.current();
   }, []);
 
+  const leave = () => {
+    // At a start, the page of the link that brought the user here may lie beneath.
+    if (from === optInType.SIGNUP) {
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+    } else {
+      navigation.popToTop();
+    }
+  };
+
   const recordConsent = async () => {
     try {
       const { marketingConsentDate } = (await putUserProfile({ marketingConsent: true })).profile;
@@ -87,13 +97,13 @@ export function useMarketingConsentOptInViewModel({
       log(ANALYTICS_EVENT_KEY.CLICK_OPTIN_SKIP);
       storeSeen(ASYNC_STORAGE_BOOLEAN.TRUE);
       showCheckToast(t('SNACKBAR_MARKETINGSKIP'), TOAST_MS);
-      navigation.popToTop();
+      leave();
     },
     optinCTA: async () => {
       log(ANALYTICS_EVENT_KEY.CLICK_OPTIN_CTA);
       storeSeen(ASYNC_STORAGE_BOOLEAN.TRUE);
       await checkNotificationPermission(startRecordingConsent, visitSettings);
-      navigation.popToTop();
+      leave();
     },
     onClickMarketingPolicy: () => {
       log(ANALYTICS_EVENT_KEY.CLICK_OPTIN_DETAIL);

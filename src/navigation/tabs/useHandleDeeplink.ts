@@ -32,6 +32,8 @@ export function useHandleDeeplink({
       // Two live sessions at a time would compete for the sound and the picture.
       navigation.dispatch(StackActions.pop());
       await new Promise((resolve) => setTimeout(resolve, LEAVING_MS));
+      // The user may have followed another link since.
+      if (SharedUIStore.getState().deeplink !== link) return;
     }
     linkTo(link);
   });

@@ -8,7 +8,7 @@ import {
 } from '@/core/storage';
 import { useGetMe } from '@/data';
 import type { Me } from '@/domain/user';
-import { SharedUIStore } from '@/stores';
+import { SharedUIStore, useSharedUIStore } from '@/stores';
 import { deeplinkParser } from '../links';
 import type { MainScreenProps } from '../main/mainRoutes';
 
@@ -28,24 +28,26 @@ async function needsMarketingConsent({ marketingConsentDate }: Me) {
 
 /**
  * Once the user is known, the link that brought them here opens, and then the question for marketing
- * consent comes up, at every start until it is answered.
+ * consent comes up, at every start until it is answered. A link that arrives while the user is being
+ * read again waits here too.
  */
 export function useParkedLinkAndConsent(
   navigation: MainScreenProps<'BottomTabNavigator'>['navigation'],
 ) {
   const { meData } = useGetMe();
-  const hasBegun = useRef(false);
+  const hasParkedLink = useSharedUIStore(({ pendingDeeplink }) => pendingDeeplink !== undefined);
+  const hasAsked = useRef(false);
 
   const begin = useEffectEvent(async (me: Me) => {
     await followParkedLink();
+    if (hasAsked.current) return;
+    hasAsked.current = true;
     if (await needsMarketingConsent(me)) {
       navigation.navigate('MarketingConsentOptIn', { from: optInType.SIGNUP });
     }
   });
 
   useEffect(() => {
-    if (!meData || hasBegun.current) return;
-    hasBegun.current = true;
-    void begin(meData);
-  }, [meData]);
+    if (meData) void begin(meData);
+  }, [meData, hasParkedLink]);
 }
