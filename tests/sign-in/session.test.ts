@@ -205,6 +205,15 @@ test('signing out forgets everything, and no answer that arrives later brings it
   expect(getQueryClient().getQueryCache().getAll()).toEqual([]);
 });
 
+test("a profile that was being read at the sign-out is nobody's any more", async () => {
+  await signInAs('fan@tavio.test');
+  await fault({ path: ME, delayMs: 200, times: 1 });
+  const reading = auth.updateProfile();
+  const refusal = expect(reading).rejects.toBeDefined();
+  auth.logout();
+  await refusal;
+});
+
 test('of two sign-ins at once the later one counts', async () => {
   await logInToService('fan@tavio.test');
   await fault({ path: LOGIN, delayMs: 200, times: 1 });

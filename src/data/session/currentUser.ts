@@ -4,6 +4,7 @@ import type { Me } from '@/domain/user';
 import { getCachedArtistList } from '../artist/getCachedArtistList';
 import { artistListQuery } from '../artist/useGetArtistList';
 import { getQueryClient } from '../queryClient';
+import { getCachedMe } from '../user/getCachedMe';
 import { meQuery } from '../user/useGetMe';
 import { AuthErrorType } from './AuthErrorType';
 
@@ -11,7 +12,8 @@ import { AuthErrorType } from './AuthErrorType';
 export async function updateProfile(): Promise<{ profile: Me }> {
   const query = new QueryObserver(getQueryClient(), { ...meQuery, enabled: false });
   const { isSuccess, data, error } = await query.refetch();
-  if (isSuccess) return { profile: data };
+  // After a sign-out the query gives back the user who was there before it.
+  if (isSuccess && data.id === getCachedMe()?.id) return { profile: data };
   throw error ?? AuthErrorType.INVALID_PROFILE;
 }
 
