@@ -35,6 +35,10 @@ test('a first follow brings a card; a membership keeps its artist', async ({
   await unfollow(page, 'Vellora');
   await page.getByText('Unable to unfollow due to an active membership').waitFor();
   expect(await sandbox.requests('/bff/v3/artists/vellora/unfollow')).toEqual([]);
+  await sandbox.fault({ path: '/bff/v3/subscription', drop: true });
+  await unfollow(page, 'Ondrel');
+  await page.getByText('Check your internet connection').waitFor();
+  await sandbox.endFaults();
   expect(await logged(sandbox)).not.toContain('CLICK_UNFOLLOW');
 
   // Back from an unfollow, the artist has no second card to give.

@@ -24,6 +24,10 @@ test('a new fan follows artists, receives their cards and lands with the first o
   expect(await sandbox.requests('/bff/v3/artists/ondrel/unfollow')).toEqual([]);
 
   await follow(page, 'Vellora');
+  // A press too many does not cost the fan the sight of the cards.
+  await sandbox.fault({ path: '/bff/v3/vossel/welcome', delayMs: 800, times: 1 });
+  await welcome(page).click();
+  await page.waitForTimeout(250);
   await welcome(page).click();
   const cards = page
     .getByRole('dialog', { name: 'Thanks for following' })

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   showLastArtistToast,
@@ -39,6 +39,7 @@ export function useOnboardingArtistFollowViewModel() {
   const welcome = useWelcomeVossels(ROUTE);
   const follow = useFollowArtist();
   const { unfollow } = usePostArtistUnfollow();
+  const isRequestingCards = useRef(false);
 
   useEffect(() => log(ANALYTICS_EVENT_KEY.VIEW_FOLLOW), []);
 
@@ -69,7 +70,9 @@ export function useOnboardingArtistFollowViewModel() {
   };
 
   const onGetWelcomeVosselButtonPress = async () => {
-    if (artistFollowStatus.length === 0) return;
+    // A second request would find no cards left, and end this before the user has seen the first ones.
+    if (artistFollowStatus.length === 0 || isRequestingCards.current) return;
+    isRequestingCards.current = true;
     AppLogger.info('GetWelcomeVosselButton Pressed');
     log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW_CTA);
     setRefreshing(true);
@@ -82,6 +85,8 @@ export function useOnboardingArtistFollowViewModel() {
       // The cards may have come all the same, with an answer that got lost.
       const followed = getCachedMe()?.followingArtists ?? [];
       if (followed.some(({ receivedWelcomeVossel }) => receivedWelcomeVossel)) endOnboarding();
+    } finally {
+      isRequestingCards.current = false;
     }
   };
 

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
 import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
@@ -51,9 +52,12 @@ export function useUnfollowArtist(onUnfollowed: (artistName: string) => void) {
 
     try {
       await unfollowUnlessMember(artistName);
-    } catch {
-      const message = t('CANNOT_UNFOLLOW_MEMBERSHIP_SUBSCRIPTION');
-      useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+    } catch (failure) {
+      const isUnanswered = isAxiosError(failure) && !failure.response;
+      const reason = isUnanswered
+        ? 'CONTENTS_LOAD_FAILED_DESC'
+        : 'CANNOT_UNFOLLOW_MEMBERSHIP_SUBSCRIPTION';
+      useToastStore.getState().showToast({ type: ToastStatus.INFO, message: t(reason) });
       return;
     }
     onUnfollowed(artistName);
