@@ -35,6 +35,10 @@ async function enterNickname(page: Page, nickname: string) {
 test('a new fan gets from the first slide to the tabs', async ({ page, open, sandbox }) => {
   await open();
   await page.getByText('Collect your favorite Vossels').waitFor();
+  await enterEmail(page, 'mistyped@fan.test');
+  await page.keyboard.press('Escape');
+  await page.getByPlaceholder('Enter Email').waitFor();
+  await page.keyboard.press('Escape');
   await logIn(page, sandbox, 'new@fan.test');
 
   await page.getByRole('link', { name: 'I agree to the Terms of Service' }).click();
@@ -75,7 +79,10 @@ test('a returning fan is back in the tabs, after a start without a server too', 
   await page.reload();
   await page.getByRole('button', { name: 'Start Tavio' }).waitFor();
   await sandbox.endFaults();
-  await page.reload();
+  await page.evaluate(() => {
+    window.phone.appState('background');
+    window.phone.appState('active');
+  });
   await tabs(page).waitFor();
 });
 
@@ -89,11 +96,23 @@ test('a code that is typed without a network goes out once there is one', async 
   await page.evaluate(() => window.phone.online(false));
   await typeCode(page, sandbox, 'fan@tavio.test');
   await page.getByText('Check your internet connection').waitFor();
-  await page.evaluate(() => {
-    window.phone.online(true);
-    window.phone.online(false);
-    window.phone.online(true);
-  });
+  const reconnect = () =>
+    page.evaluate(() => {
+      window.phone.online(true);
+      window.phone.online(false);
+      window.phone.online(true);
+    });
+  // The login service takes the code, and then the network is gone again.
+  const exchange = '/bff/v3/users/login-by-privy';
+  await sandbox.fault({ path: exchange, drop: true });
+  await reconnect();
+  await expect.poll(() => sandbox.requests(exchange)).not.toEqual([]);
+  await sandbox.endFaults();
+  const reports = () => sandbox.requests('/bff/v3/client-error-track');
+  await expect
+    .poll(async () => (await reports()).map(({ body }) => body))
+    .toContainEqual(expect.objectContaining({ type: 'SIGN_IN_FAILED' }));
+  await reconnect();
   await tabs(page).waitFor();
   expect(await sandbox.requests('/services/login/login-with-code')).toHaveLength(1);
 });

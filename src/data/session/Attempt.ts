@@ -1,17 +1,7 @@
-import { isAxiosError } from 'axios';
 import { getHttpClient, postClientErrorTrack, type ClientErrorType } from '@/core/api';
 import { afterFirstScreen } from '@/core/firstScreen';
 import { AuthStore } from '@/core/session';
-import { HostedServiceError } from '@/platform/hosted/hostedService';
-
-/** No answer, or a broken server: it says nothing about who the user is. */
-function isOutage(failure: unknown): boolean {
-  if (!(failure instanceof Error)) return false;
-  if (isAxiosError(failure)) return !failure.response || failure.response.status >= 500;
-  if (failure instanceof HostedServiceError) return failure.status >= 500;
-  // What `fetch` throws without a connection.
-  return failure instanceof TypeError;
-}
+import { isOutage } from './isOutage';
 
 /**
  * One try to sign somebody in. As soon as another one begins, or the user signs out, this one may

@@ -1,4 +1,5 @@
 export { AuthErrorType } from './AuthErrorType';
+export { isOutage } from './isOutage';
 export { useAuth } from './useAuth';
 export { userApi } from './userApi';
 export { getDeviceProfile, usePutUserProfile } from './usePutUserProfile';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { useAuth } from '@/data/session';
+import { isOutage, useAuth } from '@/data/session';
 import type { SignInScreenProps } from '@/navigation/signIn/params';
 import { login } from '@/platform/login';
 import { reachability } from '@/platform/reachability';
@@ -21,32 +21,39 @@ export function useSignInCodeViewModel({
   const [code, setCode] = useState(EMPTY_CODE);
   const [isLoading, setIsLoading] = useState(false);
   const inputRefs = useRef<(TextInput | null)[]>([]);
-  /** A code serves once, so a flickering connection must not send it again. */
-  const sentCode = useRef<Code>(undefined);
+  const isBusy = useRef(false);
+  /** A code serves once. What may be left to do after it is to reach the app's own server. */
+  const acceptedCode = useRef<Code>(undefined);
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LOGIN_AUTH, { login_type: 'email' }), []);
 
   const inform = (message: string) => showToast({ type: ToastStatus.INFO, message });
 
   const submit = async (entered: Code) => {
-    if (!isComplete(entered) || sentCode.current === entered) return;
+    if (!isComplete(entered) || isBusy.current) return;
     Keyboard.dismiss();
     if (!reachability.isConnected()) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
-    sentCode.current = entered;
+    isBusy.current = true;
     setIsLoading(true);
     try {
-      await login.loginWithCode({ email, code: entered.join('') });
+      if (acceptedCode.current !== entered) {
+        await login.loginWithCode({ email, code: entered.join('') });
+        acceptedCode.current = entered;
+      }
       await signIn();
     } catch (failure) {
       AppLogger.error('The login code was refused', failure);
+      if (isOutage(failure)) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
       setCode(EMPTY_CODE);
+      inputRefs.current[0]?.focus();
       inform(t('SIGN_IN_CODE_FAIL_TOAST'));
     } finally {
+      isBusy.current = false;
       setIsLoading(false);
     }
   };
 
-  // A code that was completed without a network goes out when there is one.
+  // What could not be sent without a network is sent when there is one.
   const onConnection = useEffectEvent(() => submit(code));
   useEffect(() => reachability.onChange(() => void onConnection()), []);
 

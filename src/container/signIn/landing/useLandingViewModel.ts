@@ -3,17 +3,28 @@ import type { FlatList } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useAuth } from '@/data/session';
 import type { SignInScreenProps } from '@/navigation/signIn/params';
+import { reachability } from '@/platform/reachability';
+import { shell } from '@/platform/shell';
 import type { OnBoardingAsset } from './onBoardingAssetList';
 
 export function useLandingViewModel(navigation: SignInScreenProps<'LandingScreen'>['navigation']) {
-  const { logout, mayStillBeSignedIn } = useAuth();
+  const { check, logout, mayStillBeSignedIn } = useAuth();
   const [step, setStep] = useState(0);
   const flatListRef = useRef<FlatList<OnBoardingAsset>>(null);
 
   useEffect(() => {
     logEvent(ANALYTICS_EVENT_KEY.VIEW_ONBOARDING);
     // Clears what an earlier sign-in left behind.
-    if (!mayStillBeSignedIn()) logout();
+    if (!mayStillBeSignedIn()) return logout();
+    // Nobody has answered yet who the user is. They need not open the app again to get back in.
+    const askAgain = () => {
+      if (navigation.isFocused() && reachability.isConnected()) void check();
+    };
+    const removals = [
+      reachability.onChange(askAgain),
+      shell.onAppState((state) => state === 'active' && askAgain()),
+    ];
+    return () => removals.forEach((remove) => remove());
     // Once for each time that somebody arrives here.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);

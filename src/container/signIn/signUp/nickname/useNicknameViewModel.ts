@@ -37,7 +37,7 @@ function refusalOf(failure: unknown): Refusal | undefined {
   const code = codeOf(failure);
   if (code === USER_NICKNAME_ALREADY_TAKEN) return 'taken';
   if (code === USER_NICKNAME_PROHIBITED) return 'prohibited';
-  if (code === USER_ALREADY_EXISTS || code === INVALID_PRIVY_TOKEN) return undefined;
+  if (code === INVALID_PRIVY_TOKEN) return undefined;
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
   if (status === 409) return 'taken';
   return status === 400 ? 'prohibited' : undefined;
@@ -75,8 +75,14 @@ export function useNicknameViewModel(birth: string) {
   /** False when nobody is signed in to the login service, which alone can open an account. */
   async function register(): Promise<boolean> {
     const token = await login.getAccessToken();
-    if (token) await signUp({ birth, nickname, token });
-    return Boolean(token);
+    if (!token) return false;
+    try {
+      await signUp({ birth, nickname, token });
+    } catch (failure) {
+      // An answer to an earlier press got lost: what is left to do is to bring the user in.
+      if (codeOf(failure) !== USER_ALREADY_EXISTS) throw failure;
+    }
+    return true;
   }
 
   async function submit() {
