@@ -15,14 +15,20 @@ interface SignInIntroductionProps {
   flatListRef: RefObject<FlatList<OnBoardingAsset> | null>;
 }
 
+/** Texts, spaces, dots and button: on a low screen the picture makes room for them. */
+const REST_HEIGHT = 360;
+const MIN_PICTURE_SIDE = 200;
+
 /** The slides that introduce the app. */
 export default function SignInIntroduction({
   step,
   setStep,
   flatListRef,
 }: SignInIntroductionProps) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const pageWidth = Math.min(size.TAVIO_MAX_WIDTH, width);
+  const room = Math.max(MIN_PICTURE_SIDE, height - REST_HEIGHT);
+  const pictureSide = Math.min(size.FIGMA_DEVICE_WIDTH, width, room);
 
   useEffect(() => {
     flatListRef.current?.scrollToOffset({ offset: pageWidth * step, animated: false });
@@ -35,7 +41,9 @@ export default function SignInIntroduction({
       ref={flatListRef}
       data={onBoardingAssetList}
       keyExtractor={({ mainText }) => mainText}
-      renderItem={({ item }) => <Slide slide={item} pageWidth={pageWidth} />}
+      renderItem={({ item }) => (
+        <Slide slide={item} pageWidth={pageWidth} pictureSide={pictureSide} />
+      )}
       getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
       horizontal
       snapPageWidth={pageWidth}
@@ -52,9 +60,14 @@ export default function SignInIntroduction({
   );
 }
 
-function Slide({ slide, pageWidth }: { slide: OnBoardingAsset; pageWidth: number }) {
+interface SlideProps {
+  slide: OnBoardingAsset;
+  pageWidth: number;
+  pictureSide: number;
+}
+
+function Slide({ slide, pageWidth, pictureSide }: SlideProps) {
   const { t } = useTranslation();
-  const side = Math.min(size.FIGMA_DEVICE_WIDTH, pageWidth);
 
   return (
     <View style={[styles.slide, { width: pageWidth }]}>
@@ -62,7 +75,7 @@ function Slide({ slide, pageWidth }: { slide: OnBoardingAsset; pageWidth: number
         source={pictureOf(slide)}
         contentFit="cover"
         transition={200}
-        style={{ width: side, height: side }}
+        style={{ width: pictureSide, height: pictureSide }}
       />
       <VerticalSpacer size={40} />
       <Text role="heading" style={styles.title}>
