@@ -85,7 +85,6 @@ export function useOnboardingArtistFollowViewModel() {
       // The cards may have come all the same, with an answer that got lost.
       const followed = getCachedMe()?.followingArtists ?? [];
       if (followed.some(({ receivedWelcomeVossel }) => receivedWelcomeVossel)) endOnboarding();
-    } finally {
       isRequestingCards.current = false;
     }
   };
