@@ -28,8 +28,11 @@ function scrollable(start: EventTarget | null, axis: Axis): HTMLElement | undefi
   return undefined;
 }
 
-/** Where a list with resting places comes to rest, nearest to where it would coast. */
-function restingPlace({ list, axis }: Drag, target: number): number {
+/**
+ * Where a list comes to rest after it has coasted. Among resting places it coasts half its length at
+ * most, so that no drag turns two pages.
+ */
+function restingPlace({ list, axis, speed }: Drag): number {
   const start = axis === 'x' ? 'left' : 'top';
   const origin = list.getBoundingClientRect()[start] - list[position[axis]];
   const padding = parseFloat(
@@ -38,11 +41,15 @@ function restingPlace({ list, axis }: Drag, target: number): number {
   const places = [...list.querySelectorAll<HTMLElement>('*')]
     .filter((element) => getComputedStyle(element).scrollSnapAlign !== 'none')
     .map((element) => element.getBoundingClientRect()[start] - origin - (padding || 0));
+  const coast = speed * COAST_MS;
+  const now = list[position[axis]];
+  const [first] = places;
+  if (first === undefined) return now + coast;
+
+  const limit = list[`client${size[axis]}`] / 2;
+  const target = now + Math.max(-limit, Math.min(limit, coast));
   const distance = (place: number) => Math.abs(place - target);
-  return places.reduce(
-    (best, place) => (distance(place) < distance(best) ? place : best),
-    places[0] ?? target,
-  );
+  return places.reduce((best, place) => (distance(place) < distance(best) ? place : best), first);
 }
 
 /** Lets people who try the app at a desk drag its lists with the mouse, as a finger would. */
@@ -80,10 +87,8 @@ export function letMouseDragLists(): void {
   const end = () => {
     pressed = undefined;
     if (!drag) return;
-    const { list, axis, snapType, speed } = drag;
-    const target = list[position[axis]] + speed * COAST_MS;
-
-    const place = restingPlace(drag, target);
+    const { list, axis, snapType } = drag;
+    const place = restingPlace(drag);
     // Not `scrollTo`, which react-native-web replaces by its own.
     list.scroll({ [axis === 'x' ? 'left' : 'top']: place, behavior: 'smooth' });
     list.addEventListener('scrollend', () => (list.style.scrollSnapType = snapType), {
