@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { runTool, stop } from './run.mjs';
+import { speedUpStart } from './speedUpStart.mjs';
 
 export const WEB_BUILD = 'build/web';
 const SOURCES = [
@@ -10,6 +11,7 @@ const SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts/speedUpStart.mjs',
   'package-lock.json',
 ];
 
@@ -26,26 +28,10 @@ function newest(path) {
 export const isStale = () =>
   newest(join(WEB_BUILD, 'index.html')) < Math.max(...SOURCES.map(newest));
 
-const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-const START_SCRIPT = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/;
-/** Has Chromium compile a whole script while it arrives, and not each function when it is called. */
-const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
-
-const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')));
-
-function speedUpStart() {
-  edit(join(WEB_BUILD, 'index.html'), (page) => {
-    const [, startScript] = START_SCRIPT.exec(page);
-    edit(join(WEB_BUILD, startScript), (script) => COMPILE_AHEAD + script);
-    // The page would load what the other screens share before the first. `import()` does it later.
-    return page.replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>');
-  });
-}
-
 export async function exportWeb() {
   const build = ['export', '--platform', 'web', '--output-dir', WEB_BUILD];
   const result = await runTool('expo', build, { env: { CI: '1' } });
-  if (result.ok) speedUpStart();
+  if (result.ok) speedUpStart(WEB_BUILD);
   return result;
 }
 

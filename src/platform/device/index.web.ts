@@ -17,8 +17,10 @@ function toLocale(tag: string): DeviceLocale {
   return {
     tag,
     languageCode: locale.language,
-    regionCode: locale.region ?? locale.maximize().region ?? '',
-    // Read for few languages, and the browser takes its time to find it.
+    // What the tag leaves out is found when it is read: the browser takes its time for it.
+    get regionCode() {
+      return locale.region ?? locale.maximize().region ?? '';
+    },
     get scriptCode() {
       return locale.maximize().script ?? '';
     },

@@ -1,0 +1,40 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+const START_SCRIPT = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/;
+/** Has Chromium compile a whole script while it arrives, and not each function when it is called. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+/** Scripts are compiled side by side. */
+const PARTS = 4;
+
+/** Cuts a bundle between modules, each of which begins a line. */
+function cut(bundle) {
+  const size = Math.ceil(bundle.length / PARTS);
+  const parts = [];
+  for (let start = 0; start < bundle.length;) {
+    const next = bundle.indexOf('\n__d(', start + size);
+    const end = next < 0 ? bundle.length : next + 1;
+    parts.push(bundle.slice(start, end));
+    start = end;
+  }
+  return parts;
+}
+
+/** Changes an exported browser build so that its first screen comes sooner. */
+export function speedUpStart(build) {
+  const page = join(build, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, address] = START_SCRIPT.exec(html);
+  const tags = cut(readFileSync(join(build, address), 'utf8')).map((part, index) => {
+    const name = address.replace('.js', `-${index + 1}.js`);
+    writeFileSync(join(build, name), COMPILE_AHEAD + part);
+    return tag.replace(address, name);
+  });
+  rmSync(join(build, address));
+  const faster = html
+    .replace(tag, tags.join(''))
+    // What the other screens share would come before the first. `import()` loads it later.
+    .replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>');
+  writeFileSync(page, faster);
+}
