@@ -33,9 +33,14 @@ test('another device logs in with the code that the phone shows for its ticket',
   open,
   sandbox,
 }) => {
-  const { shop, link } = await openShop(page, sandbox);
-  await open({ as: fan, link });
+  await open({ as: fan, link: (await openShop(page, sandbox)).link });
   await page.getByText('moonbyul').waitFor();
+  await press(page, 'Continue');
+  await page.getByText(/^\d{6}$/).waitFor();
+
+  // The shop's page was loaded again, so its ticket is another one.
+  const { shop, link } = await openShop(page, sandbox);
+  await page.evaluate((next) => window.phone.openLink(next), link);
   await press(page, 'Continue');
   const code = await page.getByText(/^\d{6}$/).textContent();
   await shop.getByLabel('The code on your phone').fill(code!);
@@ -44,14 +49,10 @@ test('another device logs in with the code that the phone shows for its ticket',
 
   await press(page, 'Confirm');
   await page.getByRole('tablist').waitFor();
+  const codeShown = ['VIEW_LOGIN_REMOTE', 'CLICK_LOGIN_REMOTE_CTA', 'VIEW_LOGIN_AUTH'];
   await expect
     .poll(() => reported(sandbox))
-    .toEqual([
-      'VIEW_LOGIN_REMOTE',
-      'CLICK_LOGIN_REMOTE_CTA',
-      'VIEW_LOGIN_AUTH',
-      'CLICK_LOGIN_AUTH_CTA',
-    ]);
+    .toEqual([...codeShown, ...codeShown, 'CLICK_LOGIN_AUTH_CTA']);
 });
 
 test('offline nothing is sent; back online, trying again gets a code', async ({

@@ -1,9 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { Suspense, type ComponentType, type ReactElement } from 'react';
 import { lazyScreens } from '../lazyScreens';
 import { mainRoutes } from './mainRoutes';
 
 const Stack = createNativeStackNavigator();
+
+interface PageLayoutProps {
+  children: ReactElement;
+  /** The path is that of the link by which the page was last opened. */
+  route: { path?: string };
+}
+
+/** Another link to the page that is already open starts it anew, with nothing left of the first one. */
+const pageLayout = ({ children, route }: PageLayoutProps) => (
+  <Suspense key={route.path}>{children}</Suspense>
+);
 
 /** The pages of a signed-in user: the bottom tabs, and everything that opens above them. */
 export function MainStack() {
@@ -17,6 +28,7 @@ export function MainStack() {
           component={screen as ComponentType<object>}
           options={options}
           initialParams={initialParams}
+          layout={name === 'BottomTabNavigator' ? undefined : pageLayout}
         />
       ))}
     </Stack.Navigator>
