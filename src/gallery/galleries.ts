@@ -16,6 +16,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Controls: () => import('./ControlsGallery'),
     TextField: () => import('./TextFieldGallery'),
     MemberPicker: () => import('./MemberPickerGallery'),
+    LongList: () => import('./LongListGallery'),
     Countdown: () => import('./CountdownGallery'),
     Legacy: () => import('./LegacyGallery'),
   },
