@@ -2,12 +2,14 @@ import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
 import { chromiumPath } from './chromium.mjs';
+import { comparePhoneLayout } from './phoneLayout';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 
 /**
  * Saves a picture of any screen:
  *   npm run look -- "tavio://collect" out.png --as fan@tavio.test --lang ko --width 360
  * An address that begins with "/" is a page of the build, such as "/gallery".
+ * It also tells what a phone, whose layout engine is another, would draw in other sizes.
  */
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -40,6 +42,8 @@ async function look(target = '', file = 'look.png') {
   await page.waitForTimeout(Number(values.wait));
   await page.screenshot({ path: file });
   console.log(file);
+  const differences = await comparePhoneLayout(page).catch((error: Error) => [error.message]);
+  if (differences.length > 0) console.log('Other sizes on a phone:', differences.slice(0, 10));
 
   await browser.close();
   await sandbox.close();

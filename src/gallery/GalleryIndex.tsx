@@ -1,11 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { addressWith, showComponent, useShownComponent } from './address';
-import { groups } from './galleries';
-
-/** "TextField" in the address is "Text field" to read. */
-export const readable = (name: string) =>
-  name.replace(/(?<=[a-z])[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+import { groups, readable } from './galleries';
 
 /** A link of the browser's own, so that it also opens in a new tab. */
 const href = (address: string): object => ({ href: address });

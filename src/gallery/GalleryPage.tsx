@@ -1,10 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { size } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { useShownComponent } from './address';
-import { groups } from './galleries';
-import { ComponentLink, GalleryIndex, Languages, readable } from './GalleryIndex';
+import { groups, readable } from './galleries';
+import { ComponentLink, GalleryIndex, Languages } from './GalleryIndex';
 
 const INDEX_WIDTH = 200;
 
@@ -30,7 +30,8 @@ const sections = Object.fromEntries(
 
 /** One component at a time; the index stands beside it where there is room, else on a page of its own. */
 export function GalleryPage() {
-  const name = useShownComponent();
+  // The last component stays until the next one has loaded.
+  const name = useDeferredValue(useShownComponent());
   const Section = sections[name];
   const isWide = useWindowDimensions().width >= size.TAVIO_MAX_WIDTH + INDEX_WIDTH;
 
@@ -46,20 +47,20 @@ export function GalleryPage() {
           {isWide || !Section ? <View /> : <ComponentLink name="" text="Components" />}
           <Languages />
         </View>
-        <ScrollView key={name} contentContainerStyle={styles.content}>
-          {Section ? (
-            <>
-              <Text role="heading" style={tavioTypography.TitleB20}>
-                {readable(name)}
-              </Text>
-              <Suspense>
+        <Suspense>
+          <ScrollView key={name} contentContainerStyle={styles.content}>
+            {Section ? (
+              <>
+                <Text role="heading" style={tavioTypography.TitleB20}>
+                  {readable(name)}
+                </Text>
                 <Section />
-              </Suspense>
-            </>
-          ) : (
-            !isWide && <GalleryIndex />
-          )}
-        </ScrollView>
+              </>
+            ) : (
+              !isWide && <GalleryIndex />
+            )}
+          </ScrollView>
+        </Suspense>
       </View>
     </View>
   );

@@ -40,3 +40,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Zoom: () => import('./ZoomGallery'),
   },
 };
+
+/** "TextField" in the address is "Text field" to read. */
+export const readable = (name: string) =>
+  name.replace(/(?<=[a-z])[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);

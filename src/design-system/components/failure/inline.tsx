@@ -44,7 +44,14 @@ export function ErrorOccurredView({
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 50 },
+  block: {
+    // Not "flex: 1", for which a phone passes over a height that the caller gives.
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: 50,
+  },
   title: { ...typography.title_2, color: colors.mono500, textAlign: 'center', marginBottom: 16 },
   description: {
     ...typography.subtitle_2,

@@ -8,7 +8,7 @@ interface SkeletonWrapperProps extends SkeletonPlaceholderProps {
 
 /** Holds a placeholder back until its width is known, and starts it afresh when the width changes. */
 export function SkeletonWrapper({
-  containerStyle = { flex: 1 },
+  containerStyle = { flexGrow: 1, flexShrink: 1 },
   ...placeholder
 }: SkeletonWrapperProps) {
   const [width, setWidth] = useState(0);
