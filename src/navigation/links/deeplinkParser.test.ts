@@ -75,9 +75,12 @@ describe('a link of the app', () => {
     expect([parkedLink(), waitingPath()]).toEqual(['tavio://vellora/live', '']);
   });
 
-  it('waits for the sign-in check, which selects an artist too', async () => {
+  it.each([
+    ['sign-in check', UserAuthState.USER_DATA_LOADING],
+    ['onboarding', UserAuthState.USER_NEED_ONBOARDING],
+  ])('waits for the %s, which selects an artist too', async (_, userState) => {
     signIn();
-    AuthStore.setState({ userState: UserAuthState.USER_DATA_LOADING });
+    AuthStore.setState({ userState });
     await deeplinkParser('tavio://vellora/shop');
     expect([parkedLink(), selectedArtist()]).toEqual(['tavio://vellora/shop', 'oriv']);
   });

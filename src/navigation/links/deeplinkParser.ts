@@ -45,12 +45,12 @@ const isAttributionLink = (link: string) =>
   Boolean(APPSFLYER_URL) && link.startsWith(APPSFLYER_URL);
 
 /**
- * The record alone is not enough: it is cached while the sign-in check still runs, which then selects
- * an artist of its own over the link's.
+ * The record alone is not enough: it is cached while the sign-in check or the onboarding still runs.
+ * Both end by selecting an artist, over the link's, and only then it is known whom a new user follows.
  */
 function isUserKnown(): boolean {
   const { userState } = AuthStore.getState();
-  return userState >= UserAuthState.USER_NEED_ONBOARDING && getCachedMe() !== null;
+  return userState === UserAuthState.USER_ONBOARDED && getCachedMe() !== null;
 }
 
 function openOutside(url: string) {
