@@ -3,6 +3,7 @@ import type {
   NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { lazy, type ComponentType } from 'react';
+import { late } from '@/core/firstScreen';
 import { ScreenPaths, type ScreenPath } from '../links/vocabulary';
 import type { MainStackParamList } from './params';
 
@@ -30,7 +31,10 @@ const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every page of a signed-in user. The navigator and the links both read this table. */
 export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
-  BottomTabNavigator: { screen: lazy(() => import('../tabs/BottomTabNavigator')), linkPath: '' },
+  BottomTabNavigator: {
+    screen: late(async () => (await import('../tabs/BottomTabNavigator')).default),
+    linkPath: '',
+  },
   MarketingConsentOptIn: {
     screen: lazy(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },

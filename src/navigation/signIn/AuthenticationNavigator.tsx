@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy } from 'react';
+import { late } from '@/core/firstScreen';
 import { useAuthStore, UserAuthState } from '@/stores';
 import { lazyScreens } from '../lazyScreens';
 import SignInStack from './SignInStack';
 
-const SignUp = lazy(() => import('./SignUp'));
+const SignUp = late(async () => (await import('./SignUp')).default);
 
 const Stack = createNativeStackNavigator();
 

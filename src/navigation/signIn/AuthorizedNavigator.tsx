@@ -1,12 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy } from 'react';
+import { late } from '@/core/firstScreen';
 import { useAuthStore, UserAuthState } from '@/stores';
 import { lazyScreens } from '../lazyScreens';
 
-const MainStack = lazy(async () => ({ default: (await import('../main/MainStack')).MainStack }));
-const Onboarding = lazy(async () => ({
-  default: (await import('../onboarding')).Onboarding,
-}));
+const MainStack = late(async () => (await import('../main/MainStack')).MainStack);
+const Onboarding = late(async () => (await import('../onboarding')).Onboarding);
 
 const Stack = createNativeStackNavigator();
 
