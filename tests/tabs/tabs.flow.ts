@@ -93,3 +93,22 @@ test('a link that arrives while the user is read again opens afterwards', async 
   await page.evaluate(() => window.phone.openLink('tavio://mimora'));
   await page.getByRole('tab', { name: 'Mimora', selected: true }).waitFor();
 });
+
+test('a page that could not be loaded without a network opens once there is one', async ({
+  page,
+  open,
+}) => {
+  await open({ as: 'fan@tavio.test' });
+  const openFollowPage = async () => {
+    await page.getByRole('button', { name: 'vellora' }).click();
+    await page.getByRole('button', { name: 'Manage Following List' }).click();
+  };
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.context().setOffline(true);
+  await openFollowPage();
+  await page.getByRole('alert').waitFor();
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await openFollowPage();
+  await page.getByText('Which artist do you like?').waitFor();
+});

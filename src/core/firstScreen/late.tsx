@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { Suspense, useState, type ComponentType } from 'react';
+import { lazyAgain } from '@/utils/lazyAgain';
 import { afterFirstScreen } from './firstScreen';
 
 /**
@@ -9,7 +10,7 @@ export function late<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
   let loaded: ComponentType<Props> | undefined;
-  const Lazy = lazy(async () => ({ default: await load() }));
+  const Lazy = lazyAgain(async () => ({ default: await load() }));
   afterFirstScreen(() => {
     load().then(
       (component) => (loaded = component),

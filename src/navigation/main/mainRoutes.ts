@@ -2,8 +2,9 @@ import type {
   NativeStackNavigationOptions,
   NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { late } from '@/core/firstScreen';
+import { lazyAgain } from '@/utils/lazyAgain';
 import { ScreenPaths, type ScreenPath } from '../links/vocabulary';
 import type { MainStackParamList } from './params';
 
@@ -25,7 +26,7 @@ interface MainRoute<Name extends MainRouteName> {
 }
 
 /** Stands in for the screens of features that are not there yet. */
-const soon = lazy(() => import('./ComingSoonScreen'));
+const soon = lazyAgain(() => import('./ComingSoonScreen'));
 
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
@@ -36,9 +37,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: '',
   },
   MarketingConsentOptIn: {
-    screen: lazy(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
+    screen: lazyAgain(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },
-  ArtistFollow: { screen: lazy(() => import('@/container/artists/follow/ArtistFollowPage')) },
+  ArtistFollow: { screen: lazyAgain(() => import('@/container/artists/follow/ArtistFollowPage')) },
   ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
   ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
   Detail: { screen: soon, linkPath: ScreenPaths.VOSSEL_DETAIL },
@@ -99,7 +100,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
   ManualClaimScreen: { screen: soon },
   WebLogin: {
-    screen: lazy(async () => ({ default: (await import('@/container/webLogin')).WebLogin })),
+    screen: lazyAgain(async () => ({ default: (await import('@/container/webLogin')).WebLogin })),
     linkPath: ScreenPaths.WEB_LOGIN,
   },
   MelodexDetailScreen: { screen: soon },

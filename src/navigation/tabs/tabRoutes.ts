@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import {
   CollectIcon,
   HomeIcon,
@@ -8,6 +8,7 @@ import {
   RoomIcon,
   type IconComponent,
 } from '@/design-system/icons';
+import { lazyAgain } from '@/utils/lazyAgain';
 import type { BottomTabParamList } from '../main/params/tabs';
 
 export const BottomTab = {
@@ -27,7 +28,7 @@ interface TabRoute<Name extends TabName> {
 }
 
 /** Stands in for the tabs of features that are not there yet. */
-const soon = lazy(() => import('./ComingSoonTab'));
+const soon = lazyAgain(() => import('./ComingSoonTab'));
 
 /** In the order in which the tab bar shows them. */
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
