@@ -28,12 +28,15 @@ export async function measureStart(browser: Browser, url: string): Promise<Start
       if (!document.getElementById('root')?.textContent) return;
       window.readyAt = performance.now();
       observer.disconnect();
+      console.debug('ready');
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   });
 
+  // The page tells it by itself: each question to a page that is starting would slow the start.
+  const ready = page.waitForEvent('console', (message) => message.text() === 'ready');
   await page.goto(url);
-  await page.waitForFunction(() => window.readyAt !== undefined);
+  await ready;
   const { readyMs, scriptKb } = await page.evaluate(() => {
     const ready = window.readyAt ?? 0;
     const scripts = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
