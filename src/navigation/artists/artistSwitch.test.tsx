@@ -44,3 +44,19 @@ test('the overlay greets every artist but the first, and each one is logged', as
   const log = (artist: string) => `put /bff/v3/users/activity-logs ${artist}`;
   expect(logged).toEqual(['vellora', 'ondrel', '  ', 'ondrel', 'vellora'].map(log));
 });
+
+test('a log that failed is sent again, but not for the next user', async () => {
+  const send = vi.fn().mockRejectedValue(new Error('no network'));
+  getHttpClient().defaults.adapter = send;
+  ArtistStore.setState({ selectedArtistName: '' });
+  renderHook(useArtistSwitchScreenTransition, { wrapper });
+  getQueryClient().setQueryData(['users', 'me'], { data: { profile: { followingArtists: [] } } });
+  act(() => ArtistStore.setState({ selectedArtistName: 'ondrel' }));
+  await wait(60_000);
+  expect(send).toHaveBeenCalledTimes(4);
+
+  act(() => ArtistStore.setState({ selectedArtistName: 'pyxane' }));
+  getQueryClient().clear();
+  await wait(60_000);
+  expect(send).toHaveBeenCalledTimes(5);
+});
