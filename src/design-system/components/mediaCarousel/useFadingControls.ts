@@ -1,22 +1,13 @@
-import {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
-
-const FADE = { duration: 300 };
-const HOLD = 3000;
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { fadeInAndDelayedFadeOut, fadeOut } from '../../motion/fade';
 
 /** Controls that come at a tap and leave by themselves. */
 export function useFadingControls() {
   const opacity = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  const show = () =>
-    opacity.set(withSequence(withTiming(1, FADE), withDelay(HOLD, withTiming(0, FADE))));
-  const hide = () => opacity.set(withTiming(0, FADE));
+  const show = () => fadeInAndDelayedFadeOut(opacity);
+  const hide = () => fadeOut(opacity);
   const areHidden = () => opacity.get() === 0;
 
   return {
