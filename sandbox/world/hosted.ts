@@ -56,7 +56,9 @@ export class Hosted {
     return { last: this.events.length, events: this.events.slice(from) };
   }
 
+  /** An app that goes on after a reset counts from the start again, so it misses no event. */
   close(): void {
+    this.events = [];
     this.waiting.forEach((wake) => wake());
   }
 }

@@ -13,9 +13,11 @@ test('a stranger comes to the first slide once the launch screen has stood its t
   expect(Date.now() - start).toBeGreaterThanOrEqual(2000);
   await page.getByText(FIRST_SLIDE).waitFor();
 
-  const received = (await sandbox.events()).map(({ service, operation }) => [service, operation]);
-  expect(received).toContainEqual(['billing', 'open']);
-  expect(received).toContainEqual(['social', 'initialize']);
+  const received = async () =>
+    (await sandbox.events()).map(({ service, operation }) => [service, operation]);
+  expect(await received()).toContainEqual(['social', 'initialize']);
+  // The store's connection waits for the first screen.
+  await expect.poll(received).toContainEqual(['billing', 'open']);
 });
 
 test('without remote configuration the app starts all the same', async ({

@@ -1,4 +1,4 @@
-import { createEvents } from './events';
+import { createEvents } from '../events';
 
 export type AppStateName = 'active' | 'background';
 export type PermissionAnswer = 'granted' | 'denied';

@@ -1,0 +1,66 @@
+import { expect, test, vi } from 'vitest';
+import { createBilling } from './createBilling';
+import { loadPlayStore } from './playStore';
+
+type Listener = (payload: object) => void;
+const told: Record<'purchase' | 'error', Listener> = { purchase: vi.fn(), error: vi.fn() };
+
+/** Answers as the library does on a phone. */
+const library = {
+  initConnection: async () => true,
+  purchaseUpdatedListener: (listener: Listener) => void (told.purchase = listener),
+  purchaseErrorListener: (listener: Listener) => void (told.error = listener),
+  fetchProducts: async () => [
+    { id: 'unknown', subscriptionOffers: [] },
+    { id: 'plan', subscriptionOffers: [offer('monthly'), offer('first-purchase')] },
+  ],
+  requestPurchase: async () => {
+    told.error({ code: 'user-cancelled', message: 'cancelled' });
+    throw Object.assign(new Error('cancelled'), { code: 'user-cancelled' });
+  },
+  acknowledgePurchaseAndroid: async (token: string) => token === 'good',
+};
+vi.mock('expo-iap', () => library);
+
+const offer = (id: string) => ({
+  id,
+  basePlanIdAndroid: 'monthly',
+  offerTokenAndroid: `token of ${id}`,
+  pricingPhasesAndroid: {
+    pricingPhaseList: [
+      { formattedPrice: '₩4,900', priceAmountMicros: '4900000000', recurrenceMode: 1 },
+    ],
+  },
+});
+
+const billing = createBilling(loadPlayStore);
+
+test('only the offers of a promotion have an id, and what isn’t sold is left out', async () => {
+  const [plan, ...others] = await billing.fetchSubscriptions(['unknown', 'plan']);
+  expect(others).toEqual([]);
+  expect(plan!.offers.map(({ offerId }) => offerId)).toEqual([undefined, 'first-purchase']);
+  expect(plan!.offers[0]!.pricingPhases[0]!.priceAmountMicros).toBe(4_900_000_000);
+});
+
+test('what the store tells arrives once, and an unpaid purchase counts as none', async () => {
+  const [purchases, errors] = [vi.fn(), vi.fn()];
+  billing.on('purchase', purchases);
+  billing.on('error', ({ code }) => errors(code));
+  await expect(billing.requestSubscription({ productId: 'plan' })).rejects.toMatchObject({
+    code: 'E_NOT_PREPARED',
+  });
+
+  await billing.open();
+  await billing.requestSubscription({ productId: 'plan' });
+  told.purchase({ productId: 'plan', purchaseState: 'pending' });
+  told.purchase({ productId: 'plan', purchaseState: 'purchased', purchaseToken: 'good' });
+  expect(errors.mock.calls.flat()).toEqual(['E_USER_CANCELLED', 'E_DEFERRED_PAYMENT']);
+  expect(purchases.mock.calls).toEqual([[{ productId: 'plan', purchaseToken: 'good' }]]);
+});
+
+test('a purchase that the store did not take as finished is not reported as such', async () => {
+  const finish = (purchaseToken: string) =>
+    billing.finishTransaction({ productId: 'plan', purchaseToken }, false);
+  await finish('good');
+  await expect(finish('stale')).rejects.toMatchObject({ code: 'E_SERVICE_ERROR' });
+});
