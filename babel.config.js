@@ -1,6 +1,6 @@
 /**
  * The chain library loads a few of its parts on demand. What these share with the rest of it would
- * then land in the script that every start loads; so they come along with the library at once.
+ * then land in the script that all screens load; so they come along with the library at once.
  */
 const loadAtOnce = ({ template }) => ({
   visitor: {
