@@ -9,6 +9,10 @@ import { useAuth } from '@/data/session';
 import type { SignInScreenProps } from '@/navigation/signIn/params';
 import { login } from '@/platform/login';
 import { ToastStatus, useToastStore } from '@/stores';
+import { withinTime } from '@/utils/withinTime';
+
+/** By then the fan has seen that nothing comes, and presses again. */
+const SENDING_LIMIT_MS = 15_000;
 
 const emailRegex = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
@@ -35,7 +39,7 @@ export function useSignInEmailViewModel(
     if (isSending.current) return;
     isSending.current = true;
     try {
-      await login.sendCode(email);
+      await withinTime(login.sendCode(email), SENDING_LIMIT_MS);
       navigation.navigate('SignInCodeScreen', { email });
     } catch (failure) {
       AppLogger.error('The login code was not sent', failure);
