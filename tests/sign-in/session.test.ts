@@ -50,8 +50,14 @@ async function requests(path: string) {
   const all = await control<LoggedRequest[]>('GET', `requests?since=${seen}`);
   return all.filter((one) => one.path === path);
 }
+interface Report {
+  type: string;
+}
+/** Nobody waits for a report, so one may overtake another on its way. */
+const inOneOrder = (reports: Report[]) =>
+  reports.toSorted((one, other) => one.type.localeCompare(other.type));
 const reports = async () =>
-  (await requests('/bff/v3/client-error-track')).map(({ body }) => body as { type: string });
+  (await requests('/bff/v3/client-error-track')).map(({ body }) => body as Report);
 
 /** As if the app had been closed and opened again. */
 function restart() {
@@ -260,5 +266,5 @@ test.each([
   await signInAs(email);
   expect(userState()).toBe(state);
   expect(auth.mayStillBeSignedIn()).toBe(false);
-  await vi.waitFor(async () => expect(await reports()).toMatchObject(told));
+  await vi.waitFor(async () => expect(inOneOrder(await reports())).toMatchObject(inOneOrder(told)));
 });
