@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useGetArtistList } from '@/data';
 import { AppBar, AppBarVariant, type AppBarProps } from '@/design-system/components/appBar';
@@ -7,8 +7,8 @@ import { TextButton } from '@/design-system/components/buttons';
 import { ProfileIcon, SaveIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { useArtistStore } from '@/stores';
+import { AsFan } from './AsFan';
 import type { Example } from './example';
-import { signedIn } from './signedIn';
 import { SmallPhone } from './SmallPhone';
 
 const profile = (
@@ -74,7 +74,6 @@ function Shop() {
 }
 
 function AllBars() {
-  use(signedIn);
   const { artistList, artistStringList } = useGetArtistList();
   const { selectedArtistName, setSelectedArtistName } = useArtistStore();
   useEffect(() => {
@@ -98,7 +97,16 @@ function AllBars() {
   );
 }
 
-export const examples: Example[] = [{ title: 'Bars', Example: AllBars }];
+export const examples: Example[] = [
+  {
+    title: 'Bars',
+    Example: () => (
+      <AsFan>
+        <AllBars />
+      </AsFan>
+    ),
+  },
+];
 
 const styles = StyleSheet.create({
   artists: { flexDirection: 'row' },

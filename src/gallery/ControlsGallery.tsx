@@ -92,7 +92,9 @@ export const examples: Example[] = [
         <BannerButton
           title="First purchase"
           description="Three more cards in every pack"
-          ImageComponent={<Image source={assets.IMAGE_APPICON} style={styles.picture} alt="" />}
+          ImageComponent={
+            <Image source={assets.IMAGE_APPICON} style={styles.picture} accessibilityLabel="" />
+          }
           BadgeComponent={<Text style={styles.badge}>NEW</Text>}
         />
         <BannerButton title="Point history" description="Since your first day" textReverse />

@@ -52,15 +52,21 @@ function Segments() {
   );
 }
 
+const ARTISTS = {
+  Lumen: '/assets/member-vellora-mireth.webp',
+  'Northern Lights Orchestra': undefined,
+};
+
 function Artists({ type }: { type: 'select' | 'follow' }) {
   const [chosen, setChosen] = useState('Lumen');
   return (
     <View>
-      {['Lumen', 'Northern Lights Orchestra'].map((name) => (
+      {Object.entries(ARTISTS).map(([name, picture]) => (
         <DefaultImageTitleCard
           key={name}
           type={type}
           artistName={name}
+          imageSrc={picture}
           isSelected={name === chosen}
           isFollowing={name === chosen}
           onPress={() => setChosen(name)}

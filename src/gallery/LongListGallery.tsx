@@ -32,7 +32,7 @@ const COMMENTS: Comment[] = Array.from({ length: 5000 }, (_, index) => {
 function Row({ name, picture, text }: Comment) {
   return (
     <View role="listitem" style={styles.row}>
-      <Image source={picture} recyclingKey={name} style={styles.picture} alt="" />
+      <Image source={picture} recyclingKey={name} style={styles.picture} accessibilityLabel="" />
       <View style={styles.words}>
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.text}>{text}</Text>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tavioHttpClient } from '@/core/api';
 import { useGetArtistList } from '@/data';
@@ -8,8 +8,8 @@ import { tavioTypography } from '@/design-system/tokens';
 import type { VosselSummariesRes } from '@/domain/cards';
 import { useArtistStore } from '@/stores';
 import { useAGWClient } from '@/wallet';
+import { AsFan } from './AsFan';
 import type { Example } from './example';
-import { signedIn } from './signedIn';
 
 const ARTIST = 'vellora';
 const POLL = 1;
@@ -83,11 +83,15 @@ function Holdings() {
   );
 }
 
-function Wallet() {
-  if (use(signedIn)) return <Holdings />;
-  return <Text style={styles.text}>Open this page with &as=fan@tavio.test in its address.</Text>;
-}
-
-export const examples: Example[] = [{ title: 'Wallet', Example: Wallet }];
+export const examples: Example[] = [
+  {
+    title: 'Wallet',
+    Example: () => (
+      <AsFan>
+        <Holdings />
+      </AsFan>
+    ),
+  },
+];
 
 const styles = StyleSheet.create({ column: { gap: 12 }, text: tavioTypography.BodyM16 });

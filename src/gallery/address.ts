@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-/** The page's address with another component or language. */
-export function addressWith(name: 'c' | 'lang', value: string): string {
+/** The page's address with another component, language or user. */
+export function addressWith(name: 'c' | 'lang' | 'as', value: string): string {
   const query = new URLSearchParams(location.search);
   if (value) query.set(name, value);
   else query.delete(name);

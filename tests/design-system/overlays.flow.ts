@@ -61,7 +61,7 @@ test('a dropdown opens under its button and closes on a choice, a tap beside it 
   await open({ path: '/gallery', c: 'Dropdown' });
   const example = region(page, 'Right');
   const button = example.getByRole('button');
-  const menu = page.getByRole('menu');
+  const menu = page.getByRole('radiogroup');
   const closed = () => menu.waitFor({ state: 'detached' });
 
   await button.tap();
@@ -69,7 +69,7 @@ test('a dropdown opens under its button and closes on a choice, a tap beside it 
   expect(list!.x + list!.width).toBeCloseTo(at!.x + at!.width);
   expect(list!.y).toBeCloseTo(at!.y + at!.height + 8);
   expect(list!.width).toBe(140);
-  await page.getByRole('menuitem', { name: 'Oldest' }).tap();
+  await page.getByRole('radio', { name: 'Oldest' }).tap();
   await closed();
   await example.getByText('Oldest').waitFor();
 
@@ -86,7 +86,7 @@ test('a dropdown opens under its button and closes on a choice, a tap beside it 
   await example.getByText('Presses: 3').waitFor();
 
   await region(page, 'Long list').getByRole('button').tap();
-  const last = page.getByRole('menuitem', { name: 'Season 12' });
+  const last = page.getByRole('radio', { name: 'Season 12' });
   await last.scrollIntoViewIfNeeded();
   await last.tap();
   await region(page, 'Long list').getByText('Season 12').waitFor();

@@ -6,7 +6,7 @@ import { example } from './hand';
 const components = Object.values(groups).flatMap((group) => Object.keys(group));
 
 test('every component has the same size on a phone as in the browser', async ({ page, open }) => {
-  await open({ path: '/gallery' });
+  await open({ path: '/gallery', as: 'fan@tavio.test' });
   for (const component of components) {
     await page.evaluate((name) => {
       history.pushState(null, '', `?c=${name}`);

@@ -38,7 +38,7 @@ export default function MarketingConsentOptIn(props: MainScreenProps<'MarketingC
             <Image
               source={picture.source}
               contentFit="contain"
-              alt=""
+              accessibilityLabel=""
               style={[styles.picture, { aspectRatio: picture.aspectRatio }]}
             />
           )}

@@ -24,7 +24,7 @@ export function WebLoginStep({
   return (
     <View style={styles.step}>
       <View style={styles.top}>
-        <Image source={assets.ICON_TAVIO_SQUARE} style={styles.icon} alt="" />
+        <Image source={assets.ICON_TAVIO_SQUARE} style={styles.icon} accessibilityLabel="" />
         <CentredHeading title={title} description={description} />
         {children}
       </View>

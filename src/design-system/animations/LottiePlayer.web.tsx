@@ -49,7 +49,7 @@ export function LottiePlayer({
   }, [source, picture, loop, resizeMode]);
 
   return (
-    <View ref={box} style={style}>
+    <View ref={box} aria-hidden style={style}>
       {picture && (
         <img
           alt=""

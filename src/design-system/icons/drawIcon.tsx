@@ -30,6 +30,7 @@ export function drawIcon({ line, solid, grid = 24, lineWidth = 1.8 }: Drawing): 
         height={height}
         viewBox={`0 0 ${grid} ${grid}`}
         fill="none"
+        aria-hidden
         // In a browser a long label beside it would squeeze it, and there only a list of styles is known.
         style={[{ flexShrink: 0 }]}
       >

@@ -57,6 +57,8 @@ const h32 = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 12,
     borderWidth: 1,
+    // A chip that shows only an icon is as high as the others.
+    minHeight: tavioTypography.BodyM14.lineHeight + 8,
   },
   text: { ...tavioTypography.BodyM14, paddingHorizontal: 4 },
 });

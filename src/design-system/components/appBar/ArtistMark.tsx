@@ -27,5 +27,7 @@ export function ArtistMark({ kind, artistId, size, color }: ArtistMarkProps) {
     gcTime: Infinity,
   });
   if (!data) return null;
-  return <SvgXml xml={data} color={color} {...(size && { width: size, height: size })} />;
+  return (
+    <SvgXml aria-hidden xml={data} color={color} {...(size && { width: size, height: size })} />
+  );
 }

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { ChevronDownIcon } from '../../icons';
 import { tavioColors } from '../../tokens';
@@ -10,10 +11,11 @@ interface ArtistSelectButtonProps {
 
 /** Shows whose app this is at the moment, and leads to the choice of another artist. */
 export function ArtistSelectButton({ selectedArtistName, onPress }: ArtistSelectButtonProps) {
+  const { t } = useTranslation();
   return (
     <Pressable
       role="button"
-      aria-label={selectedArtistName}
+      aria-label={[selectedArtistName, t('SELECT_ARTIST')].filter(Boolean).join(', ')}
       onPress={() => onPress?.()}
       style={styles.button}
     >

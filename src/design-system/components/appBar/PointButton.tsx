@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppLogger } from '@/core/logger';
 import { usePostWebLoginToken, webShopLoginAddress } from '@/data';
@@ -22,6 +23,7 @@ export function PointButton({
   containerStyle,
   onPress,
 }: PointButtonProps) {
+  const { t } = useTranslation();
   const { issueUserWebLoginToken } = usePostWebLoginToken();
 
   const openWebShop = async () => {
@@ -38,10 +40,16 @@ export function PointButton({
     return <View style={[styles.pill, styles.placeholder, containerStyle]} />;
   }
   if (!isPointUIVisible) return null;
+  const points = formatBigNumbersOver100K(pointAmount);
   return (
-    <Pressable role="button" onPress={openWebShop} style={[styles.pill, containerStyle]}>
-      <Image source={assets.IMAGE_POINT_COIN} style={styles.coin} alt="" />
-      <Text style={styles.amount}>{formatBigNumbersOver100K(pointAmount)}</Text>
+    <Pressable
+      role="button"
+      aria-label={t('POINT_BALANCE', { points })}
+      onPress={openWebShop}
+      style={[styles.pill, containerStyle]}
+    >
+      <Image source={assets.IMAGE_POINT_COIN} style={styles.coin} accessibilityLabel="" />
+      <Text style={styles.amount}>{points}</Text>
     </Pressable>
   );
 }

@@ -13,7 +13,11 @@ export function ShopButton({ isNewShopItem, onPress }: ShopButtonProps) {
     <Pressable role="button" onPress={() => onPress()} style={styles.button}>
       {({ pressed }) => (
         <View style={[styles.box, pressed && styles.pressed]}>
-          <Image source={assets.IMAGE_SHOP_BUTTON_BACKGROUND} style={styles.ground} alt="" />
+          <Image
+            source={assets.IMAGE_SHOP_BUTTON_BACKGROUND}
+            style={styles.ground}
+            accessibilityLabel=""
+          />
           <Text style={styles.label}>Shop</Text>
           {isNewShopItem && (
             <View style={styles.dot}>

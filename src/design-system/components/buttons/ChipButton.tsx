@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { CHIP_BUTTON_SIZE, CHIP_BUTTON_THEME } from '../../theme';
+import { CHIP_BUTTON_SIZE, CHIP_BUTTON_THEME, TALLER_TOUCH_AREA } from '../../theme';
 
 export interface ChipButtonProps {
   label?: string;
@@ -40,6 +40,7 @@ export const ChipButton = memo(function ChipButton({
   return (
     <Pressable
       role="button"
+      hitSlop={TALLER_TOUCH_AREA}
       aria-label={ariaLabel}
       aria-pressed={activated}
       aria-selected={activated}

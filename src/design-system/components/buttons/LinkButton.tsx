@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LINK_BUTTON_SIZE, LINK_BUTTON_THEME } from '../../theme';
+import { LINK_BUTTON_SIZE, LINK_BUTTON_THEME, TALLER_TOUCH_AREA } from '../../theme';
 
 export interface LinkButtonProps {
   text?: string;
@@ -40,6 +40,7 @@ export function LinkButton({
   return (
     <Pressable
       role="button"
+      hitSlop={TALLER_TOUCH_AREA}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
-import { fillParent, MODAL_BUTTON_THEME } from '../../theme';
+import { fillParent, MODAL_BUTTON_THEME, TALLER_TOUCH_AREA } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 
 interface ModalButtonProps {
@@ -24,6 +24,7 @@ export function ModalButton({
   return (
     <Pressable
       role="button"
+      hitSlop={TALLER_TOUCH_AREA}
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, containerStyle]}
     >

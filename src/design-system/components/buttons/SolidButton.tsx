@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDebouncedPress } from '../../hooks/useDebouncedPress';
-import { SOLID_BUTTON_SIZE, SOLID_BUTTON_THEME } from '../../theme';
+import { SOLID_BUTTON_SIZE, SOLID_BUTTON_THEME, TALLER_TOUCH_AREA } from '../../theme';
 
 export interface SolidButtonProps {
   text?: string;
@@ -46,6 +46,7 @@ export function SolidButton({
     <Pressable
       role="button"
       disabled={disabled}
+      hitSlop={size === 'H32' ? TALLER_TOUCH_AREA : undefined}
       onPress={onDebouncedPress}
       style={({ pressed }) => [
         styles.base,

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconProps } from '../../icons';
-import { TEXT_BUTTON_SIZE, TEXT_BUTTON_THEME } from '../../theme';
+import { TEXT_BUTTON_SIZE, TEXT_BUTTON_THEME, TALLER_TOUCH_AREA } from '../../theme';
 
 export interface TextButtonProps {
   /** A text, or inline text elements. */
@@ -41,6 +41,7 @@ export function TextButton({
   return (
     <Pressable
       role="button"
+      hitSlop={TALLER_TOUCH_AREA}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

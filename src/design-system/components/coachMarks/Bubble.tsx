@@ -72,7 +72,7 @@ export default function Bubble({
         </View>
       </View>
       <View style={[styles.tail, { left: -base / 2, [isAbove ? 'bottom' : 'top']: 0 }]}>
-        <Svg width={base} height={height + OVERLAP}>
+        <Svg aria-hidden width={base} height={height + OVERLAP}>
           <Path d={`M0 ${root}H${base}L${base / 2} ${tip}Z`} fill={tavioColors.Mono0} />
         </Svg>
       </View>

@@ -28,7 +28,7 @@ export function CoachMarks({ text, icon, onCloseButtonPressed, ...bubble }: Coac
           <Pressable
             role="button"
             aria-label={t('CLOSE')}
-            hitSlop={8}
+            hitSlop={10}
             onPress={() => onCloseButtonPressed()}
             style={styles.cross}
           >

@@ -17,6 +17,7 @@ export const SvgLoader = memo(function SvgLoader({ uri, width, height, style }: 
   return (
     <>
       <SvgUri
+        aria-hidden
         uri={uri}
         width={width}
         height={height}

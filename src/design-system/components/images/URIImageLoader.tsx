@@ -22,13 +22,14 @@ export const URIImageLoader = memo(function URIImageLoader({
 }: Props) {
   if (!uri) return null;
   if (getExtension(uri) === 'svg') {
-    return <SvgUri uri={uri} width={width} height={height} style={style} />;
+    return <SvgUri aria-hidden uri={uri} width={width} height={height} style={style} />;
   }
   return (
     <View style={[styles.box, style]}>
       <Image
         source={uri}
         contentFit={resizeMode}
+        accessibilityLabel=""
         style={{ width: width ?? '100%', height: height ?? '100%' }}
       />
     </View>

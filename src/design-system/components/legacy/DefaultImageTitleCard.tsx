@@ -31,6 +31,7 @@ export const DefaultImageTitleCard = memo(function DefaultImageTitleCard({
   return (
     <Pressable
       role="button"
+      aria-pressed={type === 'select' ? isSelected : isFollowing}
       aria-selected={type === 'select' ? isSelected : isFollowing}
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.row, pressed && styles.pressedRow, containerStyle]}
@@ -39,7 +40,12 @@ export const DefaultImageTitleCard = memo(function DefaultImageTitleCard({
         <>
           <View style={styles.artist}>
             {imageSrc ? (
-              <Image source={imageSrc} priority="high" style={styles.picture} alt="" />
+              <Image
+                source={imageSrc}
+                priority="high"
+                style={styles.picture}
+                accessibilityLabel=""
+              />
             ) : (
               <View style={styles.noPicture} />
             )}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Dimensions, StyleSheet, View, type ColorValue } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { tavioColors } from '../../tokens';
@@ -21,8 +22,9 @@ export function ProgressBar({
   backgroundColor = tavioColors.Mono700,
   foregroundColor = tavioColors.Violet300,
 }: ProgressBarProps) {
+  const { t } = useTranslation();
   return (
-    <View role="progressbar" style={[styles.track, { backgroundColor }]}>
+    <View role="progressbar" aria-label={t('LOADING')} style={[styles.track, { backgroundColor }]}>
       <Animated.View style={[styles.bar, { backgroundColor: foregroundColor }]} />
     </View>
   );

@@ -46,7 +46,11 @@ export function SelectableListView<Item extends MemberItem>({
                 style={styles.cell}
               >
                 <View style={styles.picture}>
-                  <Image source={item.profileImageUrl} style={StyleSheet.absoluteFill} />
+                  <Image
+                    source={item.profileImageUrl}
+                    style={StyleSheet.absoluteFill}
+                    accessibilityLabel=""
+                  />
                   {isChosen && <View style={styles.ring} />}
                 </View>
                 <Text numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>

@@ -20,7 +20,7 @@ export function SnackBar({ bannerDescriptionText, href }: Props) {
     >
       <Text style={styles.text}>{bannerDescriptionText}</Text>
       {href ? (
-        <Image source={assets.ICON_CHEVRON_RIGHT_MONO200} style={styles.arrow} />
+        <Image source={assets.ICON_CHEVRON_RIGHT_MONO200} style={styles.arrow} alt="" />
       ) : (
         <View style={styles.noArrow} />
       )}

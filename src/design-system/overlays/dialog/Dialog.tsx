@@ -67,6 +67,7 @@ function DialogCard(props: DialogProps) {
           <Pressable
             role="button"
             aria-label={t('CLOSE')}
+            hitSlop={6}
             onPress={() => onCloseButtonPress()}
             style={styles.cross}
           >

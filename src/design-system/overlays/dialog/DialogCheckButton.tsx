@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CheckboxIcon, CheckedBoxIcon } from '../../icons';
+import { TALLER_TOUCH_AREA } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 
 interface DialogCheckButtonProps {
@@ -22,6 +23,7 @@ export default function DialogCheckButton({
     <View style={styles.block}>
       <Pressable
         role="checkbox"
+        hitSlop={TALLER_TOUCH_AREA}
         aria-checked={isChecked}
         onPress={() => onCheckClick()}
         style={styles.row}

@@ -61,7 +61,6 @@ export function DropDownButtonWrapper({
       <Pressable
         ref={button}
         role="button"
-        aria-haspopup="menu"
         aria-expanded={isDropdownOpen}
         hitSlop={buttonHitSlop}
         onPress={toggle}

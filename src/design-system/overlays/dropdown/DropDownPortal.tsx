@@ -60,14 +60,14 @@ export function DropDownPortal({
         >
           <ScrollView style={styles.scroll} showsVerticalScrollIndicator={false}>
             {/* Taps between the entries end here and leave the list open. */}
-            <View role="menu" style={styles.entries} onStartShouldSetResponder={() => true}>
+            <View role="radiogroup" style={styles.entries} onStartShouldSetResponder={() => true}>
               {items.map((item) => {
                 const isSelected = item.key === selectedItem?.key;
                 return (
                   <Pressable
                     key={item.key}
-                    role="menuitem"
-                    aria-selected={isSelected}
+                    role="radio"
+                    aria-checked={isSelected}
                     onPress={() => {
                       setIsDropdownOpen(false);
                       onPress(item);
@@ -79,7 +79,11 @@ export function DropDownPortal({
                     ]}
                   >
                     {item.thumbnail && (
-                      <Image source={item.thumbnail} style={styles.thumbnail} alt="" />
+                      <Image
+                        source={item.thumbnail}
+                        style={styles.thumbnail}
+                        accessibilityLabel=""
+                      />
                     )}
                     <Text
                       allowFontScaling={false}

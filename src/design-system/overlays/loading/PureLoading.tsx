@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../../tokens';
 
@@ -23,6 +24,7 @@ const LoadingAnimation = lazy<ComponentType<{ style: StyleProp<ViewStyle> }>>(as
 
 /** Dims its parent and takes every touch on it while something loads. */
 export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: LoadingProps) {
+  const { t } = useTranslation();
   const [delay] = useState(isDelay ? DELAY : 0);
   const [isShown, setIsShown] = useState(false);
 
@@ -35,6 +37,7 @@ export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: Loa
   return (
     <View
       role="progressbar"
+      aria-label={t('LOADING')}
       onStartShouldSetResponder={() => true}
       style={[StyleSheet.absoluteFill, styles.layer, containerStyle]}
     >

@@ -54,7 +54,7 @@ export function TooltipContent({
         <Pressable
           role="button"
           aria-label={t('CLOSE')}
-          hitSlop={8}
+          hitSlop={10}
           onPress={() => onClose()}
           style={styles.cross}
         >
