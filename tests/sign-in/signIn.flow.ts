@@ -106,12 +106,12 @@ test('a code that is typed without a network goes out once there is one', async 
   const exchange = '/bff/v3/users/login-by-privy';
   await sandbox.fault({ path: exchange, drop: true });
   await reconnect();
-  await expect.poll(() => sandbox.requests(exchange)).not.toEqual([]);
-  await sandbox.endFaults();
   const reports = () => sandbox.requests('/bff/v3/client-error-track');
   await expect
     .poll(async () => (await reports()).map(({ body }) => body))
     .toContainEqual(expect.objectContaining({ type: 'SIGN_IN_FAILED' }));
+  // Not before: the browser itself sends a request again whose connection broke.
+  await sandbox.endFaults();
   await reconnect();
   await tabs(page).waitFor();
   expect(await sandbox.requests('/services/login/login-with-code')).toHaveLength(1);
