@@ -20,8 +20,13 @@ export function useLandingViewModel(navigation: SignInScreenProps<'LandingScreen
     const askAgain = () => {
       if (navigation.isFocused() && reachability.isConnected()) void check();
     };
+    let wasConnected = reachability.isConnected();
     const removals = [
-      reachability.onChange(askAgain),
+      // Phones also tell of changes within a connection.
+      reachability.onChange(() => {
+        if (!wasConnected) askAgain();
+        wasConnected = reachability.isConnected();
+      }),
       shell.onAppState((state) => state === 'active' && askAgain()),
     ];
     return () => removals.forEach((remove) => remove());
