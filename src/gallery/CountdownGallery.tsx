@@ -37,7 +37,10 @@ export const examples: Example[] = [
   {
     title: 'Snack bar with a link',
     Example: () => (
-      <SnackBar bannerDescriptionText="See the new season" href="https://tavio.test/season" />
+      <SnackBar
+        bannerDescriptionText="See what the new season brings to your collection of cards"
+        href="https://tavio.test/season"
+      />
     ),
   },
 ];

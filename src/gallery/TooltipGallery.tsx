@@ -80,7 +80,7 @@ export const examples: Example[] = [
     ),
   },
   { title: 'At a button', Example: () => <AtButton description={DESCRIPTION} maxWidth={220} /> },
-  { title: 'At a button, short', Example: () => <AtButton description="24 VUNO" /> },
+  { title: 'At a button, short', Example: () => <AtButton title="24" description="VUNO" /> },
 ];
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ test.for([
   ['Dialog', 'Two buttons, stacked', 'dialog'],
   ['Prompts', 'Save without a permission', 'dialog'],
   ['Sheets', 'Form', 'dialog'],
-  ['Tooltip', 'At a button', 'tooltip'],
+  ['Tooltip', 'At a button, short', 'tooltip'],
 ] as const)('%s, %s: so has what it opens', async ([component, title, role], { page, open }) => {
   await open({ path: '/gallery', c: component });
   await example(page, title).getByRole('button').first().tap();

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: tavioColors.Mono800,
   },
   pressed: { backgroundColor: tavioColors.Mono750 },
-  amount: { ...tavioTypography.CaptionM12, flexGrow: 1, textAlign: 'right' },
-  unknown: { color: tavioColors.Mono300, textAlign: 'center' },
+  amount: { ...tavioTypography.CaptionM12, marginLeft: 'auto' },
+  unknown: { color: tavioColors.Mono300, marginRight: 'auto' },
 });

@@ -74,5 +74,5 @@ export const ChipButton = memo(function ChipButton({
 const styles = StyleSheet.create({
   base: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   // Keeps the icon at the end of a wide chip. A label that grew would make every chip as wide as its row.
-  label: { marginRight: 'auto' },
+  label: { flexShrink: 1, marginRight: 'auto' },
 });

@@ -79,5 +79,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.violet500,
   },
-  label: { fontFamily: fonts.pretenMedium500, fontSize: 16, color: colors.tavioWhite },
+  label: {
+    flexShrink: 1,
+    fontFamily: fonts.pretenMedium500,
+    fontSize: 16,
+    color: colors.tavioWhite,
+  },
 });

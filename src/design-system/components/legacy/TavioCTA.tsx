@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.violet500,
   },
   disabledButton: { backgroundColor: colors.mono600 },
-  label: { ...typography.subtitle_1, color: colors.tavioWhite },
+  label: { ...typography.subtitle_1, flexShrink: 1, color: colors.tavioWhite },
   disabledLabel: { color: colors.mono500 },
 });

@@ -18,7 +18,9 @@ export function SnackBar({ bannerDescriptionText, href }: Props) {
         if (href) links.open(href).catch(() => undefined);
       }}
     >
-      <Text style={styles.text}>{bannerDescriptionText}</Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {bannerDescriptionText}
+      </Text>
       {href ? (
         <Image source={assets.ICON_CHEVRON_RIGHT_MONO200} style={styles.arrow} alt="" />
       ) : (
@@ -39,7 +41,12 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     backgroundColor: '#374A74',
   },
-  text: { fontFamily: fonts.pretenRegular400, fontSize: 12, color: colors.tavioWhite },
+  text: {
+    flexShrink: 1,
+    fontFamily: fonts.pretenRegular400,
+    fontSize: 12,
+    color: colors.tavioWhite,
+  },
   arrow: { width: 24, height: 24 },
   noArrow: { width: 1, height: 1 },
 });

@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   thumbnail: { width: 32, height: 32, borderRadius: 16 },
-  value: { ...tavioTypography.BodyM14, color: tavioColors.Mono400 },
+  value: { ...tavioTypography.BodyM14, flexShrink: 1, color: tavioColors.Mono400 },
   selectedValue: { color: tavioColors.Mono0 },
 });

@@ -63,5 +63,5 @@ export function DropDownTextButton({
 
 const styles = StyleSheet.create({
   window: { width: 140, maxHeight: 225 },
-  text: { ...tavioTypography.SubtitleSB16, color: tavioColors.Mono400 },
+  text: { ...tavioTypography.SubtitleSB16, flexShrink: 1, color: tavioColors.Mono400 },
 });

@@ -36,7 +36,7 @@ export function TooltipContent({
   return (
     <View role="tooltip" style={[styles.box, { maxWidth }, style]}>
       {title ? (
-        <View style={styles.column}>
+        <View style={[styles.column, style.width !== undefined && styles.filling]}>
           {typeof title === 'string' ? (
             <View style={styles.titleLine}>
               {TooltipIcon && <TooltipIcon width={24} height={24} color={tavioColors.Mono0} />}
@@ -74,7 +74,9 @@ const styles = StyleSheet.create({
     borderColor: tavioColors.Mono800,
     backgroundColor: tavioColors.Dim90Mono800,
   },
-  column: { flex: 1, paddingHorizontal: 8, paddingVertical: 4, gap: 6 },
+  column: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 4, gap: 6 },
+  // In a box that is only as wide as its texts, a phone would widen the box as far as it can.
+  filling: { flexGrow: 1 },
   alone: { flexShrink: 1, paddingHorizontal: 4 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { ...tavioTypography.SubtitleSB14, flexShrink: 1 },
