@@ -1,27 +1,37 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { run, stop } from './run.mjs';
 
-const STAMP = 'node_modules/.installed';
+const packagesIn = (file) => {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8')).packages;
+  } catch {
+    return {};
+  }
+};
 
-/** Installs the packages when they are missing or the lock file has changed since. */
+/** npm leaves a list of what it has installed, which has to hold all that the lock file asks for. */
+function isInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional }]) =>
+      !path.startsWith('node_modules/') || optional || installed[path]?.version === version,
+  );
+}
+
+/** Installs the packages when some are missing or of another version. */
 export async function installPackages() {
   const [major] = process.versions.node.split('.').map(Number);
   if (major < 20) stop(`Tavio needs Node 20 or later; this is ${process.versions.node}.`);
-
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return;
+  if (isInstalled()) return;
 
   console.log('Installing packages, which takes a minute or two …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
   const { ok, output } = await run(npm, ['ci', '--no-audit', '--no-fund']);
-  if (!ok) {
-    const offline = /ENOTFOUND|ECONNREFUSED|EAI_AGAIN|ETIMEDOUT/.test(output);
-    stop(
-      offline
-        ? 'The package registry does not answer: connect to the network and start again.'
-        : `npm could not install the packages:\n${output.trim()}`,
-    );
-  }
-  writeFileSync(STAMP, wanted);
+  if (ok) return;
+  const offline = /ENOTFOUND|ECONNREFUSED|EAI_AGAIN|ETIMEDOUT/.test(output);
+  stop(
+    offline
+      ? 'The package registry does not answer: connect to the network and start again.'
+      : `npm could not install the packages:\n${output.trim()}`,
+  );
 }
