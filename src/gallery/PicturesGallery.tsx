@@ -12,6 +12,9 @@ const pictures = Object.entries(assets).flatMap(([name, entry]): Picture[] => {
   return Object.entries(entry).map(([language, file]): Picture => [`${name} ${language}`, file]);
 });
 
+/** These stand on white buttons. */
+const ON_WHITE = /_FAB_(LENTICULAR|SHOT|TOPLOADER)$/;
+
 function Pictures({ names }: { names: RegExp }) {
   return (
     <View style={styles.grid}>
@@ -19,7 +22,11 @@ function Pictures({ names }: { names: RegExp }) {
         .filter(([name]) => names.test(name))
         .map(([name, file]) => (
           <View key={name} style={styles.entry}>
-            <Image source={file} accessibilityLabel={name} />
+            <Image
+              source={file}
+              accessibilityLabel={name}
+              style={ON_WHITE.test(name) && styles.white}
+            />
             <Text style={styles.name}>{name}</Text>
           </View>
         ))}
@@ -63,6 +70,7 @@ export const examples: Example[] = [
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   entry: { gap: 4, maxWidth: '100%' },
+  white: { borderRadius: 6, backgroundColor: 'white' },
   name: { ...tavioTypography.CaptionR10, color: tavioColors.Mono500 },
   animation: { width: 150, height: 150 },
   particles: { height: 812 },
