@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { Dimensions } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
 import { useScreenDimensions } from './useScreenDimensions';
 
@@ -13,13 +13,10 @@ test.each([
     ...scales,
     height: name === 'screen' ? 712 : height,
   }));
-  const metrics = {
-    frame: { x: 0, y: 0, width: 360, height },
-    insets: { top: 24, bottom: 48, left: 0, right: 0 },
-  };
+  const insets = { top: 24, bottom: 48, left: 0, right: 0 };
   const { result } = renderHook(useScreenDimensions, {
     wrapper: ({ children }) => (
-      <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
     ),
   });
   expect(result.current).toMatchObject({ width: 360, height: 712 });
