@@ -3,13 +3,15 @@ import expo from 'eslint-config-expo/flat.js';
 
 // Imports go one way: a folder may import from those listed before it, never from those after.
 const layers = [
+  ['utils'],
   ['platform'],
-  ['utils', 'constants', 'core'],
-  ['domain', 'data', 'stores'],
+  ['constants', 'core'],
+  ['domain'],
+  ['data', 'stores'],
   ['wallet'],
   ['design-system'],
   ['navigation', 'container'],
-  ['root'],
+  ['root', 'gallery'],
 ];
 
 const layerZones = layers.flatMap((folders, level) => {
@@ -19,7 +21,7 @@ const layerZones = layers.flatMap((folders, level) => {
     : folders.map((folder) => ({
         target: `./src/${folder}`,
         from: later.map((name) => `./src/${name}`),
-        message: 'Imports go from platform to core, data, design system and screens, never back.',
+        message: 'Imports go from screens to design system, data, core and platform, never back.',
       }));
 });
 

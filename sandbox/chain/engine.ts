@@ -1,5 +1,6 @@
 import { createEVM, type EVMResult } from '@ethereumjs/evm';
 import { createAddressFromString, hexToBytes, bytesToHex } from '@ethereumjs/util';
+import { inOrder } from '@/utils/inOrder';
 import type { Address, Hex } from './accounts';
 import type { Block, Blocks } from './blocks';
 
@@ -45,7 +46,7 @@ export const BLOCK_GAS_LIMIT = 100_000_000n;
 
 /** The EVM keeps one state, so calls run strictly one after the other. */
 export class Engine {
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly next = inOrder();
 
   private constructor(
     private readonly evm: Awaited<ReturnType<typeof createEVM>>,
@@ -82,12 +83,6 @@ export class Engine {
 
   nonceOf(address: Address): Promise<bigint> {
     return this.next(() => this.readNonce(address));
-  }
-
-  private next<T>(work: () => Promise<T>): Promise<T> {
-    const result = this.last.then(work);
-    this.last = result.catch(() => {});
-    return result;
   }
 
   private async readNonce(address: Address): Promise<bigint> {

@@ -1,8 +1,8 @@
 import { BuildConfig } from '@/core/config';
 import { AppLogger, StreamChatLogger, StreamVideoLogger, streamLogger } from '@/core/logger';
 import { createChatClient, type ServiceUser } from '@/platform/chat';
-import { inOrder } from '@/platform/inOrder';
 import { createVideoClient } from '@/platform/video';
+import { inOrder } from '@/utils/inOrder';
 
 const apiKey = BuildConfig.STREAM_CHAT_API_KEY;
 

@@ -2,6 +2,7 @@ import { StackActions, useLinkTo } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppLogger } from '@/core/logger';
 import { SharedUIStore } from '@/stores';
+import { wait } from '@/utils/wait';
 import type { MainScreenProps } from '../main/mainRoutes';
 
 type MainNavigation = MainScreenProps<'BottomTabNavigator'>['navigation'];
@@ -31,7 +32,7 @@ export function useHandleDeeplink({
       if (String(liveSessionId) === liveSessionIdIn(link)) return;
       // Two live sessions at a time would compete for the sound and the picture.
       navigation.dispatch(StackActions.pop());
-      await new Promise((resolve) => setTimeout(resolve, LEAVING_MS));
+      await wait(LEAVING_MS);
       // The user may have followed another link since.
       if (SharedUIStore.getState().deeplink !== link) return;
     }

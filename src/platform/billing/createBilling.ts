@@ -1,5 +1,5 @@
+import { inOrder } from '@/utils/inOrder';
 import { createEvents, type Events } from '../events';
-import { inOrder } from '../inOrder';
 import { BillingError } from './BillingError';
 import type { Billing, BillingEvents } from './contract';
 

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
+import { inOrder } from '@/utils/inOrder';
 import type { CredentialStore } from './contract';
 import { decodeKey, encodeKey } from './keyNames';
 
@@ -7,17 +8,11 @@ import { decodeKey, encodeKey } from './keyNames';
  * run one after the other: two at once would each write an index without the other's name.
  */
 const INDEX = 'index';
-let lastChange: Promise<unknown> = Promise.resolve();
+const change = inOrder();
 
 async function readIndex(): Promise<string[]> {
   const text = await SecureStore.getItemAsync(INDEX);
   return text ? text.split(' ') : [];
-}
-
-function change<T>(work: () => Promise<T>): Promise<T> {
-  const result = lastChange.then(work, work);
-  lastChange = result.catch(() => undefined);
-  return result;
 }
 
 export const credentials: CredentialStore = {

@@ -1,3 +1,4 @@
+import { wait } from '@/utils/wait';
 import { settings } from '../settings';
 
 /**
@@ -71,7 +72,7 @@ async function listen(): Promise<void> {
         handlers.get(`${service}/${name}`)?.forEach((handler) => handler(data));
       }
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
+      await wait(RETRY_AFTER_MS);
     }
   }
   listening = false;

@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { createStore } from 'zustand';
+import { wait } from '@/utils/wait';
 import { credentials } from '../credentials';
 import { callService, HostedServiceError, serviceAddress } from '../hosted/hostedService';
 import { links } from '../links';
@@ -113,7 +114,7 @@ export const login: LoginService = {
       });
       if (answer?.login) return keep(answer.login, begunIn);
       if (answer && !answer.isOpen) return null;
-      if (!answer) await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
+      if (!answer) await wait(RETRY_AFTER_MS);
     }
     return null;
   },

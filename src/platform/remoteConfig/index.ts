@@ -1,3 +1,4 @@
+import { withinTime } from '@/utils/withinTime';
 import { callService, onServiceEvent } from '../hosted/hostedService';
 import { keyValue } from '../keyValue';
 import type { RemoteConfig, RemoteConfigUpdate, RemoteConfigValue } from './contract';
@@ -22,14 +23,6 @@ function toValue(text: string | undefined): RemoteConfigValue {
   };
 }
 
-async function withinTime<Answer>(work: Promise<Answer>): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Remote configuration does not answer')), TIMEOUT_MS);
-  });
-  return Promise.race([work, late]).finally(() => clearTimeout(timer));
-}
-
 /** The values that were active when the app last ran, for a start without a network. */
 async function readStored(): Promise<Values> {
   try {
@@ -52,9 +45,8 @@ export function createRemoteConfig(appId: string): RemoteConfig {
     }));
 
   async function ask() {
-    const { values } = await withinTime(
-      callService<{ values: Values }>(SERVICE, 'fetch', { app: appId }),
-    );
+    const answer = callService<{ values: Values }>(SERVICE, 'fetch', { app: appId });
+    const { values } = await withinTime(answer, TIMEOUT_MS);
     fetched = { values, at: Date.now() };
   }
 

@@ -1,6 +1,5 @@
-import { callService } from '../hosted/hostedService';
+import { callService, serviceAddress } from '../hosted/hostedService';
 import { links } from '../links';
-import { settings } from '../settings';
 import type { SupportMessenger } from './contract';
 
 const SERVICE = 'support-messenger';
@@ -24,8 +23,5 @@ export const supportMessenger: SupportMessenger = {
     void callService(SERVICE, 'language', { session, language }).catch(() => undefined),
   // This client draws none.
   hideLauncher: () => undefined,
-  open: () =>
-    void links.open(
-      `${settings.get('SERVICES_URL')}/services/${SERVICE}/conversation?session=${session}`,
-    ),
+  open: () => void links.open(`${serviceAddress(SERVICE, 'conversation')}?session=${session}`),
 };

@@ -1,4 +1,5 @@
 import { createPublicClient, http, type Hash } from 'viem';
+import { wait } from '@/utils/wait';
 import { ABSTRACT_PUBLIC_RPC_URL } from '../network';
 import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
 import { chain } from './chain';
@@ -16,7 +17,7 @@ export async function waitForReceipt(
   const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0 });
   const client = createPublicClient({ chain, transport });
   for (let attempt = 0; attempt < tries; attempt += 1) {
-    if (attempt > 0) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    if (attempt > 0) await wait(POLL_MS);
     try {
       const receipt = await client.getTransactionReceipt({ hash });
       const height = await client.getBlockNumber({ cacheTime: 0 });

@@ -1,5 +1,5 @@
 import type { Hex } from 'viem';
-import { createMutex } from '@/core/tokens/createMutex';
+import { inOrder } from '@/utils/inOrder';
 import type { GasData } from '../gasStation';
 
 /** What a transaction needs of the screen that starts it. */
@@ -17,17 +17,8 @@ export async function getGasPriceAndPaymasterInput({ getGasData }: Wallet) {
   };
 }
 
-const mutex = createMutex();
-
 /**
  * Runs one write after the other. The next one takes its place in the account's order only when the
  * one before it has been sent; two at a time would take the same place and lose one.
  */
-export async function inTurn<Result>(write: () => Promise<Result>): Promise<Result> {
-  await mutex.lock();
-  try {
-    return await write();
-  } finally {
-    mutex.unlock();
-  }
-}
+export const inTurn = inOrder();

@@ -4,15 +4,15 @@ import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
 import { getCachedMe } from '@/data';
 import { useAuth } from '@/data/session';
-import { inOrder } from '@/platform/inOrder';
 import { ArtistStore, ToastStatus, useToastStore } from '@/stores';
+import { inOrder } from '@/utils/inOrder';
+import { wait } from '@/utils/wait';
 import { useGetSubscriptionByArtist, usePostArtistUnfollow } from './requests';
 import { showLastArtistToast } from './showLastArtistToast';
 
 /** The picture of another artist covers the app, so the user first sees that the unfollow worked. */
 const SELECT_AFTER_MS = 1000;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const followedNames = () => getCachedMe()?.followingArtists.map(({ name }) => name) ?? [];
 
 function selectAmongTheRest(unfollowed: string) {

@@ -1,7 +1,4 @@
-/**
- * Runs each call when the one before it has settled. Without it, ending an old connection could close
- * the one that was opened right after.
- */
+/** For work that must not overlap: each call runs once the one before it has settled, failed or not. */
 export function inOrder() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
