@@ -1,6 +1,6 @@
 import { shell } from '@/platform/shell';
 import { useEffect, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { LottiePlayer } from './LottiePlayer';
 import type { LottiePlayerHandle } from './LottiePlayerProps';
 import type { AnimationSource } from './source';
@@ -12,6 +12,7 @@ interface Props {
 
 /** A vector animation in a loop. */
 export function LottieAnim({ source, containerStyle }: Props) {
+  const { height } = StyleSheet.flatten(containerStyle) ?? {};
   const player = useRef<LottiePlayerHandle>(null);
 
   // The phone may stop animations while the app is in the background.
@@ -28,7 +29,8 @@ export function LottieAnim({ source, containerStyle }: Props) {
       ref={player}
       source={source}
       resizeMode="cover"
-      style={[{ width: 375 }, containerStyle]}
+      // On a phone the player has no height of its own; the canvases are squares.
+      style={[{ width: 375 }, height === undefined && { aspectRatio: 1 }, containerStyle]}
     />
   );
 }
