@@ -11,6 +11,7 @@ import { answerPreflight } from './http/preflight';
 import { RequestLog } from './http/requestLog';
 import { Reply, Router } from './http/router';
 import { loadFeatures } from './loadFeatures';
+import { inScript } from './pages/page';
 import { settingsFor } from './settings';
 import { createWorld, type World } from './world';
 import type { Person } from './world/people';
@@ -84,7 +85,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
   };
   const startScript = (page: URL) => {
     const start = browserStart(page.searchParams.get('as') ?? '');
-    return `window.tavio=${JSON.stringify(start).replace(/</g, '\\u003c')}`;
+    return `window.tavio=${inScript(start)}`;
   };
   const app = metroPort ? new LiveApp(metroPort, startScript) : new BuiltApp(webBuild, startScript);
 

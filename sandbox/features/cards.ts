@@ -1,6 +1,7 @@
 import type { VosselSummariesRes } from '@/domain/cards';
 import type { Feature } from '../feature';
 import { requireArtist } from '../world/artists';
+import { picturesOf } from '../world/cardRecord';
 import type { Card } from '../world/cards';
 
 type Summary = VosselSummariesRes['collections'][number];
@@ -11,7 +12,7 @@ const cards: Feature = ({ world, routes, url }) => {
   world.chain.onCardTransfer(({ tokenId }) => receivedAt.set(tokenId, world.clock.iso()));
 
   const summaryOf = (copies: Card[]): Summary => {
-    const { artists, ...design } = copies[0]!.collection;
+    const design = copies[0]!.collection;
     return {
       collection: {
         collectionId: design.collectionId,
@@ -19,11 +20,7 @@ const cards: Feature = ({ world, routes, url }) => {
         season: design.season,
         member: design.member,
         class: design.class,
-        frontImage: url + design.frontImage,
-        frontMedia: design.frontMedia && url + design.frontMedia,
-        backImage: url + design.backImage,
-        thumbnailImage: url + design.thumbnailImage,
-        bandImageUrl: design.bandImageUrl && url + design.bandImageUrl,
+        ...picturesOf(design, url),
         textColor: design.textColor,
         artist: design.artist,
         artistName: design.artist.name,

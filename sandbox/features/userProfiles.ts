@@ -3,11 +3,10 @@ import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { readForm } from '../http/form';
 import { requireArtist } from '../world/artists';
+import { DAY } from '../world/clock';
 import { imagesByArtist, type Person } from '../world/people';
 
 const V3 = '/bff/v3/users';
-const DAY = 24 * 60 * 60 * 1000;
-
 const ALL_VISIBLE: UserProfileVisibility = {
   activity: true,
   favoritedVossel: true,

@@ -10,10 +10,11 @@ import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { Reply } from '../http/router';
 import { requireArtist } from '../world/artists';
+import { DAY } from '../world/clock';
 import { imagesByArtist, type Person } from '../world/people';
 
 const V3 = '/bff/v3/users';
-const NICKNAME_LOCK = 30 * 24 * 60 * 60 * 1000;
+const NICKNAME_LOCK = 30 * DAY;
 
 /** Sessions, and the account of whoever is signed in. */
 const users: Feature = ({ world, routes }) => {

@@ -17,15 +17,11 @@ const webLogin: Feature = ({ world, routes }) => {
   /** With the person whose phone has asked for a code; null until one has. */
   const tickets = new Map<string, Person | null>();
 
-  routes.get(
-    '/web-shop/login',
-    () => {
-      const ticket = randomBytes(12).toString('base64url');
-      tickets.set(ticket, null);
-      return new Reply(200, webShopLoginPage(ticket), { 'content-type': 'text/html' });
-    },
-    { open: true },
-  );
+  routes.get('/web-shop/login', () => {
+    const ticket = randomBytes(12).toString('base64url');
+    tickets.set(ticket, null);
+    return new Reply(200, webShopLoginPage(ticket), { 'content-type': 'text/html' });
+  });
   routes.post(`${V3}/issue-otp`, ({ person, body }): LoginCodeDto => {
     const ticket = String(body.ticket);
     if (!tickets.has(ticket)) throw new ApiError(404, 'NOT_FOUND');

@@ -32,7 +32,7 @@ export class Reply {
 export type Handler = (request: ApiRequest) => unknown;
 
 export interface RouteOptions {
-  /** Answers without a bearer token. */
+  /** Answers without a bearer token. By default only the backend, under `/bff/`, asks for one. */
   open?: boolean;
   /** The body has to arrive encrypted; plain text is refused. */
   encrypted?: boolean;
@@ -58,7 +58,8 @@ export class Router {
     return (path: string, handler: Handler, options: RouteOptions = {}) => {
       const names = [...path.matchAll(/:(\w+)/g)].map((match) => match[1]!);
       const pattern = new RegExp(`^${path.replace(/\./g, '\\.').replace(/:\w+/g, '([^/]+)')}$`);
-      this.routes.push({ method, pattern, names, handler, ...options });
+      const open = !path.startsWith('/bff/');
+      this.routes.push({ method, pattern, names, handler, open, ...options });
     };
   }
 

@@ -5,8 +5,6 @@ import { isLiveTokenOf } from '../world/liveTokens';
 
 /** The chat and the video service, as far as connecting goes. Both know people by the same tokens. */
 const live: Feature = ({ world, routes }) => {
-  const open = { open: true };
-
   const admit = ({ bearer, body }: ApiRequest): string => {
     const id = String((body.user as { id?: string } | undefined)?.id ?? bearer.split('.')[0]);
     if (!isLiveTokenOf(bearer, id)) throw new ApiError(401, 'INVALID_TOKEN');
@@ -15,15 +13,11 @@ const live: Feature = ({ world, routes }) => {
 
   for (const service of ['chat', 'video']) {
     for (const operation of ['connect', 'disconnect', 'watch']) {
-      routes.post(
-        `/services/${service}/${operation}`,
-        (request) => {
-          const user = admit(request);
-          const { type, id } = request.body;
-          world.hosted.record(service, operation, { user, ...(id ? { type, id } : {}) });
-        },
-        open,
-      );
+      routes.post(`/services/${service}/${operation}`, (request) => {
+        const user = admit(request);
+        const { type, id } = request.body;
+        world.hosted.record(service, operation, { user, ...(id ? { type, id } : {}) });
+      });
     }
   }
 };

@@ -27,7 +27,6 @@ function openOutsideLogin(): OutsideLogin {
 /** The login and embedded-wallet service. Codes go to the sandbox's mail and to the terminal. */
 const login: Feature = ({ world, routes, url, say }) => {
   const { logins } = world;
-  const open = { open: true };
   const app = settingsFor(url, world)?.public ?? {};
   const outside = new Map<string, OutsideLogin>();
 
@@ -52,75 +51,42 @@ const login: Feature = ({ world, routes, url, say }) => {
     return identity;
   };
 
-  routes.post(
-    '/services/login/send-code',
-    ({ body }) => {
-      requireApp(body);
-      const email = requireEmail(body.email);
-      say(`Login code for ${email}: ${logins.sendCode(email)}`);
-    },
-    open,
-  );
-  routes.get(
-    '/sandbox/mail',
-    ({ query }) => {
-      const to = query.get('to')?.toLowerCase();
-      return logins.mail.filter((mail) => !to || mail.to.toLowerCase() === to);
-    },
-    open,
-  );
-  routes.post(
-    '/services/login/login-with-code',
-    ({ body }): LoginRecord => {
-      requireApp(body);
-      const email = requireEmail(body.email);
-      if (!logins.takeCode(email, String(body.code))) throw new ApiError(400, 'INVALID_CODE');
-      return logins.signIn(email);
-    },
-    open,
-  );
+  routes.post('/services/login/send-code', ({ body }) => {
+    requireApp(body);
+    const email = requireEmail(body.email);
+    say(`Login code for ${email}: ${logins.sendCode(email)}`);
+  });
+  routes.get('/sandbox/mail', ({ query }) => {
+    const to = query.get('to')?.toLowerCase();
+    return logins.mail.filter((mail) => !to || mail.to.toLowerCase() === to);
+  });
+  routes.post('/services/login/login-with-code', ({ body }): LoginRecord => {
+    requireApp(body);
+    const email = requireEmail(body.email);
+    if (!logins.takeCode(email, String(body.code))) throw new ApiError(400, 'INVALID_CODE');
+    return logins.signIn(email);
+  });
 
-  routes.get(
-    '/services/login/cross-app',
-    ({ query }) => {
-      const page = outsideLoginPage(query.get('request') ?? '');
-      return new Reply(200, page, { 'content-type': 'text/html; charset=utf-8' });
-    },
-    open,
-  );
-  routes.post(
-    '/services/login/cross-app-consent',
-    ({ body }) => {
-      const { request, email } = body;
-      outsideLogin(request).settle(
-        email === null ? null : logins.signIn(requireEmail(email), true),
-      );
-    },
-    open,
-  );
-  routes.post(
-    '/services/login/cross-app-answer',
-    async ({ body }) => {
-      const isWaiting = wait(WAIT_MS, undefined, { ref: false });
-      const answer = await Promise.race([outsideLogin(body.request).answer, isWaiting]);
-      return answer === undefined
-        ? { isOpen: true }
-        : { isOpen: false, login: answer ?? undefined };
-    },
-    open,
-  );
+  routes.get('/services/login/cross-app', ({ query }) => {
+    const page = outsideLoginPage(query.get('request') ?? '');
+    return new Reply(200, page, { 'content-type': 'text/html; charset=utf-8' });
+  });
+  routes.post('/services/login/cross-app-consent', ({ body }) => {
+    const { request, email } = body;
+    outsideLogin(request).settle(email === null ? null : logins.signIn(requireEmail(email), true));
+  });
+  routes.post('/services/login/cross-app-answer', async ({ body }) => {
+    const isWaiting = wait(WAIT_MS, undefined, { ref: false });
+    const answer = await Promise.race([outsideLogin(body.request).answer, isWaiting]);
+    return answer === undefined ? { isOpen: true } : { isOpen: false, login: answer ?? undefined };
+  });
 
-  routes.post(
-    '/services/login/access-token',
-    (request) => ({ accessToken: logins.issueAccess(requireIdentity(request)) }),
-    open,
+  routes.post('/services/login/access-token', (request) => ({
+    accessToken: logins.issueAccess(requireIdentity(request)),
+  }));
+  routes.post('/services/login/wallet', async (request) =>
+    answerRpc(await walletMethods(requireIdentity(request).wallet), request.body),
   );
-  routes.post(
-    '/services/login/wallet',
-    async (request) =>
-      answerRpc(await walletMethods(requireIdentity(request).wallet), request.body),
-    open,
-  );
-  routes.post('/services/login/logout', ({ bearer }) => logins.signOut(bearer), open);
+  routes.post('/services/login/logout', ({ bearer }) => logins.signOut(bearer));
 };
 export default login;

@@ -20,23 +20,18 @@ const startValues = (): Record<string, string> => ({
 
 const remoteConfig: Feature = ({ world, routes }) => {
   const values = startValues();
-  const open = { open: true };
 
-  routes.post(`/services/${SERVICE}/fetch`, () => ({ values }), open);
+  routes.post(`/services/${SERVICE}/fetch`, () => ({ values }));
 
   /** Takes `{ key: value }`, where null removes the key, and tells the running app. */
-  routes.post(
-    '/sandbox/remote-config',
-    ({ body }) => {
-      for (const [key, value] of Object.entries(body)) {
-        if (value === null) delete values[key];
-        else if (typeof value === 'object') throw new ApiError(400, 'VALIDATION_ERROR');
-        else values[key] = String(value);
-      }
-      world.hosted.send(SERVICE, 'updated', { updatedKeys: Object.keys(body) });
-      return values;
-    },
-    open,
-  );
+  routes.post('/sandbox/remote-config', ({ body }) => {
+    for (const [key, value] of Object.entries(body)) {
+      if (value === null) delete values[key];
+      else if (typeof value === 'object') throw new ApiError(400, 'VALIDATION_ERROR');
+      else values[key] = String(value);
+    }
+    world.hosted.send(SERVICE, 'updated', { updatedKeys: Object.keys(body) });
+    return values;
+  });
 };
 export default remoteConfig;

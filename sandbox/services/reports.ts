@@ -11,15 +11,11 @@ const isReports = (value: unknown): value is Report[] =>
 
 /** What the app tells the hosted services without waiting for an answer. */
 const reports: Feature = ({ world, routes }) => {
-  routes.post(
-    '/services/:service/reports',
-    ({ params, body }) => {
-      if (!isReports(body.reports)) throw new ApiError(400, 'VALIDATION_ERROR');
-      for (const { operation, body: told } of body.reports) {
-        world.hosted.record(params.service!, operation, told);
-      }
-    },
-    { open: true },
-  );
+  routes.post('/services/:service/reports', ({ params, body }) => {
+    if (!isReports(body.reports)) throw new ApiError(400, 'VALIDATION_ERROR');
+    for (const { operation, body: told } of body.reports) {
+      world.hosted.record(params.service!, operation, told);
+    }
+  });
 };
 export default reports;

@@ -35,45 +35,32 @@ ${said.map((text) => `<p class="said">${escape(text)}</p>`).join('\n')}
 
 const supportMessenger: Feature = ({ world, routes }) => {
   const conversations = new Map<string, Conversation>();
-  const open = { open: true };
 
-  routes.post(
-    `/services/${SERVICE}/boot`,
-    ({ body }) => {
-      const { name } = (body.profile ?? {}) as { name?: unknown };
-      if (typeof name !== 'string') throw new ApiError(400, 'VALIDATION_ERROR');
-      world.hosted.record(SERVICE, 'boot', body);
-      const session = randomUUID();
-      conversations.set(session, { name, language: 'en', said: [] });
-      return { session };
-    },
-    open,
-  );
+  routes.post(`/services/${SERVICE}/boot`, ({ body }) => {
+    const { name } = (body.profile ?? {}) as { name?: unknown };
+    if (typeof name !== 'string') throw new ApiError(400, 'VALIDATION_ERROR');
+    world.hosted.record(SERVICE, 'boot', body);
+    const session = randomUUID();
+    conversations.set(session, { name, language: 'en', said: [] });
+    return { session };
+  });
 
-  routes.post(
-    `/services/${SERVICE}/language`,
-    ({ body }) => {
-      world.hosted.record(SERVICE, 'language', body);
-      const conversation = conversations.get(String(body.session));
-      if (conversation) conversation.language = body.language === 'ko' ? 'ko' : 'en';
-    },
-    open,
-  );
+  routes.post(`/services/${SERVICE}/language`, ({ body }) => {
+    world.hosted.record(SERVICE, 'language', body);
+    const conversation = conversations.get(String(body.session));
+    if (conversation) conversation.language = body.language === 'ko' ? 'ko' : 'en';
+  });
 
-  routes.get(
-    PAGE,
-    ({ query }) => {
-      const session = query.get('session') ?? '';
-      const conversation = conversations.get(session) ?? { name: '', language: 'en', said: [] };
-      const say = query.get('say');
-      if (say) {
-        conversation.said.push(say);
-        return new Reply(303, '', { location: `${PAGE}?session=${encodeURIComponent(session)}` });
-      }
-      const headers = { 'content-type': 'text/html; charset=utf-8' };
-      return new Reply(200, draw(session, conversation), headers);
-    },
-    open,
-  );
+  routes.get(PAGE, ({ query }) => {
+    const session = query.get('session') ?? '';
+    const conversation = conversations.get(session) ?? { name: '', language: 'en', said: [] };
+    const say = query.get('say');
+    if (say) {
+      conversation.said.push(say);
+      return new Reply(303, '', { location: `${PAGE}?session=${encodeURIComponent(session)}` });
+    }
+    const headers = { 'content-type': 'text/html; charset=utf-8' };
+    return new Reply(200, draw(session, conversation), headers);
+  });
 };
 export default supportMessenger;

@@ -8,7 +8,6 @@ const BUNDLE_SIZE = 600_000;
  * Offers a script bundle once a test asks for one: `POST /sandbox/update {id, badSignature?}`.
  */
 const updates: Feature = ({ world, routes, url }) => {
-  const open = { open: true };
   let offered: { id: string; badSignature: boolean } | null = null;
   const bundle = randomBytes(BUNDLE_SIZE);
 
@@ -17,28 +16,20 @@ const updates: Feature = ({ world, routes, url }) => {
     return sign('sha256', bundle, { key, dsaEncoding: 'ieee-p1363' }).toString('base64');
   };
 
-  routes.post(
-    '/sandbox/update',
-    ({ body }) => {
-      offered = body.id ? { id: String(body.id), badSignature: body.badSignature === true } : null;
-    },
-    open,
-  );
+  routes.post('/sandbox/update', ({ body }) => {
+    offered = body.id ? { id: String(body.id), badSignature: body.badSignature === true } : null;
+  });
 
-  routes.get(
-    '/services/updates/api/check-update',
-    ({ query }) => {
-      const update = offered && offered.id !== query.get('installed') ? offered : null;
-      return {
-        update: update && {
-          id: update.id,
-          url: `${url}/services/updates/bundles/${update.id}`,
-          signature: signature(),
-        },
-      };
-    },
-    open,
-  );
+  routes.get('/services/updates/api/check-update', ({ query }) => {
+    const update = offered && offered.id !== query.get('installed') ? offered : null;
+    return {
+      update: update && {
+        id: update.id,
+        url: `${url}/services/updates/bundles/${update.id}`,
+        signature: signature(),
+      },
+    };
+  });
 
   routes.get(
     '/services/updates/bundles/:id',
@@ -47,7 +38,6 @@ const updates: Feature = ({ world, routes, url }) => {
         'content-type': 'application/octet-stream',
         'content-length': String(bundle.length),
       }),
-    open,
   );
 };
 

@@ -1,18 +1,25 @@
 import type { Vossel } from '@/domain/cards';
 import { contracts } from '../chain/contracts/addresses';
-import type { Card } from './cards';
+import type { Card, CardCollection } from './cards';
 
-/** A card as the app reads it, its pictures at the sandbox's address. */
-export function cardRecord({ collection, tokenId, vosselNo }: Card, url: string): Vossel {
-  const { issued, ...design } = collection;
+/** The design's pictures at the sandbox's address. */
+export function picturesOf(design: CardCollection, url: string) {
   const at = (path: string) => url + path;
   return {
-    ...design,
     frontImage: at(design.frontImage),
     backImage: at(design.backImage),
     thumbnailImage: at(design.thumbnailImage),
     frontMedia: design.frontMedia && at(design.frontMedia),
     bandImageUrl: design.bandImageUrl && at(design.bandImageUrl),
+  };
+}
+
+/** A card as the app reads it. */
+export function cardRecord({ collection, tokenId, vosselNo }: Card, url: string): Vossel {
+  const { issued, ...design } = collection;
+  return {
+    ...design,
+    ...picturesOf(collection, url),
     tokenId,
     vosselNo,
     tokenAddress: contracts.VosselV1,

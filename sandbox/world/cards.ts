@@ -1,6 +1,6 @@
 import type { Vossel, VosselArtist } from '@/domain/cards';
 import { artists, type ArtistGroup, type Season } from './artists';
-import type { Clock } from './clock';
+import { DAY, type Clock } from './clock';
 
 /** One card design. */
 export interface CardCollection extends Omit<Vossel, 'tokenId' | 'vosselNo' | 'tokenAddress'> {
@@ -83,8 +83,6 @@ export function collectionById(collectionId: string): CardCollection {
   if (!collection) throw new Error(`No card collection ${collectionId}`);
   return collection;
 }
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** All copies in being, and the press that makes more. */
 export class Cards {

@@ -1,3 +1,6 @@
+/** In milliseconds. */
+export const DAY = 24 * 60 * 60 * 1000;
+
 /** The server's time, which tests may move. */
 export class Clock {
   private offset = 0;

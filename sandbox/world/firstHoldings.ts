@@ -1,9 +1,7 @@
 import { walletOf } from '../chain/accounts';
 import type { ChainSeed } from '../chain/seed';
 import type { Cards } from './cards';
-import type { Clock } from './clock';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY, type Clock } from './clock';
 
 /** By e-mail address, then by token id: the artists' tokens of the token contract. */
 const vuno: Record<string, Record<number, number>> = {

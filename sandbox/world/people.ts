@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { UserProfileVisibility } from '@/domain/user';
 import { linkedWalletOf, walletOf } from '../chain/accounts';
 import { ApiError } from '../http/errors';
-import type { Clock } from './clock';
+import { DAY, type Clock } from './clock';
 
 /** One registered fan, as the server knows them. Records by artist have the artist's id as key. */
 export interface Person {
@@ -37,7 +37,6 @@ export interface Person {
   hasAgreedToAbs: boolean;
 }
 
-const DAY = 24 * 60 * 60 * 1000;
 const PROHIBITED_NICKNAME = /admin|tavio|official|manager/i;
 
 /** As the app reads them. */
