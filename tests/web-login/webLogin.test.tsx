@@ -5,7 +5,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { WebLogin } from '@/container/webLogin';
+import WebLogin from '@/container/webLogin/WebLogin';
 import { initI18n } from '@/core/i18n';
 import { getQueryClient } from '@/data';
 import { OverlayLayers } from '@/design-system/overlays/OverlayLayers';

@@ -1,12 +1,1 @@
-export { ArtistFollowList } from './follow/ArtistFollowList';
-export { ConfirmUnfollowContent } from './follow/ConfirmUnfollowContent';
-export { usePostArtistUnfollow } from './follow/requests';
-export { showLastArtistToast } from './follow/showLastArtistToast';
-export { useFollowArtist } from './follow/useFollowArtist';
-export { useFollowedArtists } from './follow/useFollowedArtists';
-export { useRefreshCycle } from './follow/useRefreshCycle';
-export { useUnfollowConfirmation } from './follow/useUnfollowConfirmation';
-export { ArtistSelectBottomSheet } from './picker/ArtistSelectBottomSheet';
 export { useArtistChangeBottomSheet } from './picker/useArtistChangeBottomSheet';
-export { useWelcomeVossels } from './welcome/useWelcomeVossels';
-export { WelcomeVosselDropModal } from './welcome/WelcomeVosselDropModal';

@@ -11,7 +11,7 @@ import useWebLoginViewModel, { LOGIN_SCREEN_TYPE } from './useWebLoginViewModel'
 import { WebLoginStep } from './WebLoginStep';
 
 /** Lets another device log in to this account: shows which one it is, then the code to type there. */
-export function WebLogin({ navigation, route }: MainScreenProps<'WebLogin'>) {
+export default function WebLogin({ navigation, route }: MainScreenProps<'WebLogin'>) {
   const { t } = useTranslation();
   const login = useWebLoginViewModel({ navigation, ticketId: route.params.t });
 

@@ -100,7 +100,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
   ManualClaimScreen: { screen: soon },
   WebLogin: {
-    screen: lazyAgain(async () => ({ default: (await import('@/container/webLogin')).WebLogin })),
+    screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
     linkPath: ScreenPaths.WEB_LOGIN,
   },
   MelodexDetailScreen: { screen: soon },

@@ -4,7 +4,7 @@ import { useAuthStore, UserAuthState } from '@/stores';
 import { lazyScreens } from '../lazyScreens';
 
 const MainStack = late(async () => (await import('../main/MainStack')).MainStack);
-const Onboarding = late(async () => (await import('../onboarding')).Onboarding);
+const Onboarding = late(async () => (await import('./Onboarding')).Onboarding);
 
 const Stack = createNativeStackNavigator();
 

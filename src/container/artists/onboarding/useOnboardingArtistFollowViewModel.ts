@@ -1,13 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  showLastArtistToast,
-  useFollowArtist,
-  useFollowedArtists,
-  usePostArtistUnfollow,
-  useRefreshCycle,
-  useWelcomeVossels,
-} from '@/container/artists';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { UserAuthState } from '@/core/session';
@@ -15,6 +7,12 @@ import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, setLocalAsyncStorageData } fr
 import { getCachedMe } from '@/data';
 import { useAuth } from '@/data/session';
 import { ArtistStore, AuthStore } from '@/stores';
+import { usePostArtistUnfollow } from '../follow/requests';
+import { showLastArtistToast } from '../follow/showLastArtistToast';
+import { useFollowArtist } from '../follow/useFollowArtist';
+import { useFollowedArtists } from '../follow/useFollowedArtists';
+import { useRefreshCycle } from '../follow/useRefreshCycle';
+import { useWelcomeVossels } from '../welcome/useWelcomeVossels';
 
 export const ROUTE = 'signup';
 

@@ -1,16 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  ArtistFollowList,
-  ConfirmUnfollowContent,
-  useUnfollowConfirmation,
-  WelcomeVosselDropModal,
-} from '@/container/artists';
 import { TavioCTA, TavioTwoButtonModal } from '@/design-system/components';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { colors } from '@/design-system/tokens';
+import { ArtistFollowList } from '../follow/ArtistFollowList';
+import { ConfirmUnfollowContent } from '../follow/ConfirmUnfollowContent';
+import { useUnfollowConfirmation } from '../follow/useUnfollowConfirmation';
+import { WelcomeVosselDropModal } from '../welcome/WelcomeVosselDropModal';
 import { ROUTE, useOnboardingArtistFollowViewModel } from './useOnboardingArtistFollowViewModel';
 
 /** A new user follows their first artists, and the cards that greet them arrive. */

@@ -1,5 +1,5 @@
 import { AppLogger } from '@/core/logger';
-import { gallery } from '@/platform/gallery';
+import { photoLibrary } from '@/platform/photoLibrary';
 import { imageFileName, videoFileName } from './fileNames';
 import { base64Of, checkImageType, ImageSourceType } from './imageSource';
 
@@ -10,16 +10,16 @@ interface PreparedFile {
 
 export async function prepareVideoPath(url: string, index: number): Promise<PreparedFile> {
   const name = videoFileName(url, index);
-  return { path: await gallery.downloadToCache(url, name), name };
+  return { path: await photoLibrary.downloadToCache(url, name), name };
 }
 
 async function prepareImagePath(source: string, index: number): Promise<PreparedFile> {
   const name = imageFileName(index);
   switch (checkImageType(source)) {
     case ImageSourceType.Base64:
-      return { path: await gallery.writeToCache(base64Of(source), name), name };
+      return { path: await photoLibrary.writeToCache(base64Of(source), name), name };
     case ImageSourceType.Url:
-      return { path: await gallery.downloadToCache(source, name), name };
+      return { path: await photoLibrary.downloadToCache(source, name), name };
     case ImageSourceType.File:
       return { path: source, name };
     default:
@@ -28,7 +28,7 @@ async function prepareImagePath(source: string, index: number): Promise<Prepared
 }
 
 /**
- * Puts pictures into the phone's gallery, or videos when `areVideos`. It fails when one of them does;
+ * Puts pictures into the phone's photo library, or videos when `areVideos`. It fails when one of them does;
  * those that were saved by then stay.
  */
 export async function saveImageToCameraRoll(
@@ -38,7 +38,7 @@ export async function saveImageToCameraRoll(
   const prepare = areVideos ? prepareVideoPath : prepareImagePath;
   try {
     const files = await Promise.all([sources].flat().map(prepare));
-    await Promise.all(files.map(({ path, name }) => gallery.moveToGallery(path, name)));
+    await Promise.all(files.map(({ path, name }) => photoLibrary.save(path, name)));
   } catch (error) {
     AppLogger.error('Failed to save image:', error);
     throw error;

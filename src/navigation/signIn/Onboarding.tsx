@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { OnboardingArtistFollow } from './OnboardingArtistFollow';
+import { OnboardingArtistFollow } from '@/container/artists/onboarding/OnboardingArtistFollow';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,11 +1,11 @@
-import type { Gallery } from './contract';
+import type { PhotoLibrary } from './contract';
 
 const REVOKE_AFTER_MS = 60_000;
 
 /** The browser's cache is its memory: files have addresses that hold for this page. */
 const keep = (blob: Blob) => URL.createObjectURL(blob);
 
-/** A browser has no gallery, so the file goes to the folder of its downloads. */
+/** A browser has no photo library, so the file goes to the folder of its downloads. */
 function download(address: string, name: string) {
   const link = document.createElement('a');
   link.href = address;
@@ -26,7 +26,7 @@ async function shareAddress(url: string) {
   else await navigator.clipboard.writeText(url);
 }
 
-export const gallery: Gallery = {
+export const photoLibrary: PhotoLibrary = {
   writeToCache: async (base64) =>
     keep(new Blob([Uint8Array.from(atob(base64), (char) => char.charCodeAt(0))])),
 
@@ -36,7 +36,7 @@ export const gallery: Gallery = {
     return keep(await response.blob());
   },
 
-  moveToGallery: async (address, name) => {
+  save: async (address, name) => {
     if (!address.startsWith('blob:')) throw new Error('A browser can’t read files by their path');
     download(address, name);
   },

@@ -2,11 +2,11 @@ import { CameraRoll } from '@react-native-camera-roll/camera-roll';
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
-import type { Gallery } from './contract';
+import type { PhotoLibrary } from './contract';
 
 const ALBUM = 'tavio';
 
-const cache = new Directory(Paths.cache, 'gallery');
+const cache = new Directory(Paths.cache, 'photos');
 let folders = 0;
 
 /** In a folder of its own: two files of one name may be on their way at once. */
@@ -16,7 +16,7 @@ function newCacheFile(name: string): File {
   return new File(folder, name);
 }
 
-export const gallery: Gallery = {
+export const photoLibrary: PhotoLibrary = {
   writeToCache: async (base64, name) => {
     const file = newCacheFile(name);
     file.write(base64, { encoding: 'base64' });
@@ -25,10 +25,10 @@ export const gallery: Gallery = {
 
   downloadToCache: async (url, name) => (await File.downloadFileAsync(url, newCacheFile(name))).uri,
 
-  moveToGallery: async (address, name) => {
+  save: async (address, name) => {
     const source = new File(address);
     const isInCache = source.uri.startsWith(cache.uri);
-    // The gallery takes over the name that the file has.
+    // The library takes over the name that the file has.
     const named = isInCache ? source : newCacheFile(name);
     if (!isInCache) await source.copy(named);
     try {

@@ -1,1 +1,0 @@
-export { WebLogin } from './WebLogin';
