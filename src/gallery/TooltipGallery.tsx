@@ -1,7 +1,7 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TextButton } from '@/design-system/components/buttons';
-import type { ButtonLayout } from '@/design-system/hooks/useFocusBackHandler';
+import { useButtonLayout } from '@/design-system/hooks/useButtonLayout';
 import { InfoIcon } from '@/design-system/icons';
 import { Tooltip } from '@/design-system/overlays/tooltip';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -32,26 +32,19 @@ function OnScreen(props: Texts) {
 }
 
 function AtButton(props: Texts & { maxWidth?: number }) {
-  const button = useRef<View>(null);
-  const [buttonLayout, setButtonLayout] = useState<ButtonLayout>();
+  const [button, buttonLayout, measure] = useButtonLayout();
+  const [isVisible, setIsVisible] = useState(false);
   return (
     <View style={[styles.row, styles.end]}>
       <View ref={button}>
-        <TextButton
-          text="Open"
-          onPress={() =>
-            button.current?.measureInWindow((x, y, width, height) =>
-              setButtonLayout({ x, y, width, height }),
-            )
-          }
-        />
+        <TextButton text="Open" onPress={() => measure(() => setIsVisible(true))} />
       </View>
       <Tooltip
         placement="bottom"
         alignment="end"
-        buttonLayout={buttonLayout ?? { x: 0, y: 0, width: 0, height: 0 }}
-        isVisible={buttonLayout !== undefined}
-        onClose={() => setButtonLayout(undefined)}
+        buttonLayout={buttonLayout}
+        isVisible={isVisible}
+        onClose={() => setIsVisible(false)}
         {...props}
       />
     </View>

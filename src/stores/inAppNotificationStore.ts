@@ -13,8 +13,7 @@ interface InAppNotificationState {
 }
 
 /** The banner for a push message that arrives while the app is in the foreground. */
-const useInAppNotificationStore = create<InAppNotificationState>()((set) => ({
+export const useInAppNotificationStore = create<InAppNotificationState>()((set) => ({
   inAppNotification: undefined,
   clearInAppNotification: () => set({ inAppNotification: undefined }),
 }));
-export default useInAppNotificationStore;

@@ -1,10 +1,7 @@
 export { AuthStore, useAuthStore, UserAuthState } from '@/core/session';
 export * from './ArtistStore';
 export * from './FilterStore';
-export {
-  default as useInAppNotificationStore,
-  type InAppNotification,
-} from './inAppNotificationStore';
+export * from './inAppNotificationStore';
 export * from './MimoraScreenUpdateStore';
 export * from './NeedUpdateStore';
 export * from './SharedUIStore';

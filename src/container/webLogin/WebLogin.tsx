@@ -7,7 +7,7 @@ import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { colors, typography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import useWebLoginViewModel, { LOGIN_SCREEN_TYPE } from './useWebLoginViewModel';
+import { useWebLoginViewModel, LOGIN_SCREEN_TYPE } from './useWebLoginViewModel';
 import { WebLoginStep } from './WebLoginStep';
 
 /** Lets another device log in to this account: shows which one it is, then the code to type there. */

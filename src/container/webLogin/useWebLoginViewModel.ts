@@ -21,7 +21,7 @@ interface WebLogin {
   ticketId: string;
 }
 
-export default function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
+export function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
   const isConnected = useReachability();
   const { meData } = useGetMe();
   const { loginByQR } = usePostLoginByQR();

@@ -1,2 +1,2 @@
-export { default as remoteConfig } from './remoteConfig';
+export { remoteConfig } from './remoteConfig';
 export * from './useRemoteConfig';

@@ -5,6 +5,6 @@ import type { RemoteConfig } from '@/platform/remoteConfig/contract';
 let handle: RemoteConfig | undefined;
 
 /** Built on the first call. Its settings are shared by all who use it. */
-export default function remoteConfig(): RemoteConfig {
+export function remoteConfig(): RemoteConfig {
   return (handle ??= createRemoteConfig(firebase().app.id));
 }

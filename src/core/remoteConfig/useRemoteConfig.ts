@@ -1,7 +1,7 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { AppLogger } from '@/core/logger';
 import type { RemoteConfigValue } from '@/platform/remoteConfig/contract';
-import remoteConfig from './remoteConfig';
+import { remoteConfig } from './remoteConfig';
 
 interface Readings {
   string: string;

@@ -2,14 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useSyncExternalStore, type ContextType } from 'react';
 import { shell } from '@/platform/shell';
 
-/** A pressed button's rectangle in window coordinates; all 0 before the first press. */
-export interface ButtonLayout {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 type Navigation = ContextType<typeof NavigationContext>;
 
 /** Overlays outside all screens are always in front. */

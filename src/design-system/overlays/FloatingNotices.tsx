@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { late } from '@/core/firstScreen';
-import useInAppNotificationStore from '@/stores/inAppNotificationStore';
+import { useInAppNotificationStore } from '@/stores/inAppNotificationStore';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
 
 const TavioBottomToast = late(async () => (await import('./toast')).TavioBottomToast);

@@ -1,6 +1,7 @@
 import { PermissionsAndroid, type PermissionStatus as SystemAnswer } from 'react-native';
 import { device } from '../device';
 import type { Permission, Permissions, PermissionStatus } from './contract';
+import { tracking } from './tracking';
 
 const loadNotifications = () => import('expo-notifications');
 
@@ -33,12 +34,6 @@ const storageWrite: Permission = {
   status: async () =>
     (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied',
   request: async () => STORAGE_ANSWERS[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)],
-};
-
-/** Android has no question about tracking. */
-const tracking: Permission = {
-  status: async () => 'unavailable',
-  request: async () => 'unavailable',
 };
 
 export const permissions: Permissions = {

@@ -1,5 +1,6 @@
 import { simulatedPhone } from '../phone/simulatedPhone';
 import type { Permission, Permissions } from './contract';
+import { tracking } from './tracking';
 
 /** Nobody stands between a click and its effect here: a question is answered with yes. */
 const simulated = (name: string): Permission => ({
@@ -10,11 +11,6 @@ const simulated = (name: string): Permission => ({
     return answer;
   },
 });
-
-const tracking: Permission = {
-  status: async () => 'unavailable',
-  request: async () => 'unavailable',
-};
 
 export const permissions: Permissions = {
   notification: simulated('notification'),

@@ -1,18 +1,17 @@
+import type { Acceleration } from '../accelerometer/contract';
+import type { RemoteControl, RemotePress } from '../audioPlayer/contract';
 import { createEvents } from '../events';
 
 export type AppStateName = 'active' | 'background';
 export type PermissionAnswer = 'granted' | 'denied';
-
-export type MediaControl = 'play' | 'pause' | 'next' | 'previous' | 'seek';
 
 interface PhoneEvents {
   link: string;
   appState: AppStateName;
   online: boolean;
   /** A press on the system's controls of what plays. */
-  mediaControl: { control: MediaControl; position: number };
-  /** One reading of the accelerometer, in g. */
-  acceleration: { x: number; y: number; z: number };
+  mediaControl: RemotePress & { control: RemoteControl };
+  acceleration: Acceleration;
 }
 
 type BackHandler = () => boolean;
@@ -82,7 +81,7 @@ function createSimulatedPhone() {
       state.online = next;
       events.emit('online', next);
     },
-    mediaControl(control: MediaControl, position = 0): void {
+    mediaControl(control: RemoteControl, position = 0): void {
       events.emit('mediaControl', { control, position });
     },
     shake(): void {

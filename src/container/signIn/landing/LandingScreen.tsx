@@ -7,7 +7,7 @@ import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import type { SignInScreenProps } from '@/navigation/signIn/params';
 import { onBoardingAssetList } from './onBoardingAssetList';
-import SignInIntroduction from './SignInIntroduction';
+import { SignInIntroduction } from './SignInIntroduction';
 import { useLandingViewModel } from './useLandingViewModel';
 
 /** Where everybody arrives who is not signed in. */

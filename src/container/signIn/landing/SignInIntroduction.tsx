@@ -20,11 +20,7 @@ const REST_HEIGHT = 360;
 const MIN_PICTURE_SIDE = 200;
 
 /** The slides that introduce the app. */
-export default function SignInIntroduction({
-  step,
-  setStep,
-  flatListRef,
-}: SignInIntroductionProps) {
+export function SignInIntroduction({ step, setStep, flatListRef }: SignInIntroductionProps) {
   const { width, height } = useWindowDimensions();
   const pageWidth = Math.min(size.TAVIO_MAX_WIDTH, width);
   const room = Math.max(MIN_PICTURE_SIDE, height - REST_HEIGHT);

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
 import { useAGWClient } from '@/wallet';
-import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
+import { useButtonLayout } from '../../hooks/useButtonLayout';
 import { Tooltip } from '../../overlays/tooltip';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { HorizontalSpacer } from '../spacers';
@@ -13,16 +13,9 @@ import { ArtistMark } from './ArtistMark';
 export function VunoInfo({ selectedArtistName }: { selectedArtistName: string }) {
   const { t } = useTranslation();
   const { vunoAmount, isVunoAmountFirstFetchingOrError: isUnknown } = useAGWClient();
-  const chip = useRef<View>(null);
+  const [chip, buttonLayout, measure] = useButtonLayout();
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
-  const [layout, setLayout] = useState<ButtonLayout>({ x: 0, y: 0, width: 0, height: 0 });
   const amount = isUnknown ? '-' : formatBigNumbersWithDecimal(vunoAmount);
-
-  const toggleTooltip = () =>
-    chip.current?.measureInWindow((x, y, width, height) => {
-      setLayout({ x, y, width, height });
-      setIsTooltipVisible((isVisible) => !isVisible);
-    });
 
   return (
     <>
@@ -30,7 +23,7 @@ export function VunoInfo({ selectedArtistName }: { selectedArtistName: string })
         ref={chip}
         role="button"
         aria-label={`VUNO ${amount}`}
-        onPress={toggleTooltip}
+        onPress={() => measure(() => setIsTooltipVisible((isVisible) => !isVisible))}
         style={styles.button}
       >
         {({ pressed }) => (
@@ -45,7 +38,7 @@ export function VunoInfo({ selectedArtistName }: { selectedArtistName: string })
         placement="bottom"
         alignment="end"
         maxWidth={252}
-        buttonLayout={layout}
+        buttonLayout={buttonLayout}
         isVisible={isTooltipVisible}
         onClose={() => setIsTooltipVisible(false)}
         title={t('MODAL_VUNO_TITLE')}

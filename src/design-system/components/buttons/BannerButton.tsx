@@ -28,7 +28,7 @@ interface BannerButtonProps {
 }
 
 /** A card-like row that leads elsewhere. */
-export default function BannerButton({
+export function BannerButton({
   title,
   description,
   onPress,

@@ -1,4 +1,4 @@
-export { default as BannerButton } from './BannerButton';
+export { BannerButton } from './BannerButton';
 export { ChipButton, type ChipButtonProps } from './ChipButton';
 export { LinkButton, type LinkButtonProps } from './LinkButton';
 export { ModalButton } from './ModalButton';

@@ -27,7 +27,7 @@ const SCREEN_EDGE = 20;
 const OVERLAP = 2;
 
 /** A white speech bubble that points at a spot of the screen. */
-export default function Bubble({
+export function Bubble({
   children,
   bubblePosition,
   tailPosition,

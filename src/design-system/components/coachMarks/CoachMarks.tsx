@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CloseIcon } from '../../icons';
 import { tavioColors, tavioTypography } from '../../tokens';
-import Bubble, { type BubbleProps } from './Bubble';
+import { Bubble, type BubbleProps } from './Bubble';
 import { BUBBLE_GEOMETRY } from './geometry';
 
 interface CoachMarksProps extends Pick<BubbleProps, 'bubblePosition' | 'tailPosition' | 'style'> {

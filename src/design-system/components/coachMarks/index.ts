@@ -1,3 +1,3 @@
-export { default as Bubble } from './Bubble';
+export { Bubble } from './Bubble';
 export { CoachMarks } from './CoachMarks';
 export { BUBBLE_GEOMETRY } from './geometry';

@@ -14,7 +14,7 @@ interface SwitchProps {
 const SLIDE = 180;
 
 /** Shows `isOn` alone: a flip only asks the owner, who may leave it as it was. */
-export default function Switch({ size, isOn, onToggle, 'aria-label': ariaLabel }: SwitchProps) {
+export function Switch({ size, isOn, onToggle, 'aria-label': ariaLabel }: SwitchProps) {
   const { track, thumb } = SWITCH_STYLE[size];
   const { width, height } = track.on;
   const inset = (height - thumb.height) / 2;

@@ -1,1 +1,1 @@
-export { default as Switch } from './Switch';
+export { Switch } from './Switch';

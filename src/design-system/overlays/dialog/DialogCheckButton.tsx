@@ -13,11 +13,7 @@ interface DialogCheckButtonProps {
 }
 
 /** The check row under a dialog's text. */
-export default function DialogCheckButton({
-  isChecked,
-  onCheckClick,
-  text,
-}: DialogCheckButtonProps) {
+export function DialogCheckButton({ isChecked, onCheckClick, text }: DialogCheckButtonProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.block}>

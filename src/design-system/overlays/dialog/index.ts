@@ -1,5 +1,5 @@
 export { BackDropWrapper, type BackDropWrapperProps } from './BackDropWrapper';
 export { Dialog } from './Dialog';
-export { default as DialogCheckButton } from './DialogCheckButton';
+export { DialogCheckButton } from './DialogCheckButton';
 export type { DialogProps } from './dialogProps';
 export { useDialogStore } from './useDialogStore';

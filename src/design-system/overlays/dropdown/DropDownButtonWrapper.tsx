@@ -1,6 +1,7 @@
-import { useRef, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useFocusBackHandler, type ButtonLayout } from '../../hooks/useFocusBackHandler';
+import { useButtonLayout } from '../../hooks/useButtonLayout';
+import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
 import { DropDownPortal, type DropDownPortalProps } from './DropDownPortal';
 import type { DropDownAlign, DropDownItem } from './dropDownItem';
 
@@ -35,13 +36,7 @@ export function DropDownButtonWrapper({
   dropDownItemStyle,
   onClick,
 }: DropDownButtonWrapperProps) {
-  const button = useRef<View>(null);
-  const [buttonLayout, setButtonLayout] = useState<ButtonLayout>({
-    x: 0,
-    y: 0,
-    width: 0,
-    height: 0,
-  });
+  const [button, buttonLayout, measure] = useButtonLayout();
 
   useFocusBackHandler(() => {
     if (isDropdownOpen) setIsDropdownOpen(false);
@@ -50,10 +45,7 @@ export function DropDownButtonWrapper({
 
   const toggle = () => {
     onClick?.();
-    button.current?.measureInWindow((x, y, width, height) => {
-      setButtonLayout({ x, y, width, height });
-      setIsDropdownOpen(!isDropdownOpen);
-    });
+    measure(() => setIsDropdownOpen(!isDropdownOpen));
   };
 
   return (

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
+import type { ButtonLayout } from '../../hooks/useButtonLayout';
 import { tavioColors, tavioShadows, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 import type { DropDownAlign, DropDownItem } from './dropDownItem';

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import useInAppNotificationStore from '@/stores/inAppNotificationStore';
+import { useInAppNotificationStore } from '@/stores/inAppNotificationStore';
 import { tavioColors, typography } from '../../tokens';
 
 /** The banner for a push message that arrives while the app is in front. */

@@ -1,3 +1,3 @@
 export { TavioBottomToast } from './TavioBottomToast';
 export { TavioForegroundPush } from './TavioForegroundPush';
-export { Toast, Toast as default } from './Toast';
+export { Toast } from './Toast';

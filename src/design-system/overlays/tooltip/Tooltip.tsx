@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ButtonLayout } from '../../hooks/useFocusBackHandler';
+import type { ButtonLayout } from '../../hooks/useButtonLayout';
 import { size } from '../../theme';
 import { OverlayPortal } from '../OverlayPortal';
 import { TooltipContent, type TooltipContentProps } from './TooltipContent';
