@@ -2,7 +2,8 @@ import { countCalls, received } from './sandbox';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { PlaybackService } from '@/core/playback';
 import { audioPlayer } from '@/platform/audioPlayer';
-import { simulatedPhone, type MediaControl } from '@/platform/phone/simulatedPhone';
+import type { RemoteControl } from '@/platform/audioPlayer/contract';
+import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 
 const tracks = ['a', 'b', 'c'].map((trackId, at) => ({
   id: at + 1,
@@ -39,7 +40,7 @@ beforeEach(async () => {
   seen = await countCalls();
 });
 
-test.each<[MediaControl, number, string, string, number]>([
+test.each<[RemoteControl, number, string, string, number]>([
   ['next', 30, 'FRONT', 'c', 30],
   ['previous', 4.9, 'BACK', 'a', 4.9],
   ['previous', 5, 'BACK', 'b', 0],

@@ -1,33 +1,51 @@
-import { ENCRYPTED_HEADERS, getHttpClient, tavioHttpClient } from '@/core/api';
+import { useMutation } from '@tanstack/react-query';
+import { ENCRYPTED_HEADERS, getHttpClient } from '@/core/api';
 import { getArtist } from '@/domain/artist';
 import type { WelcomeVosselRes } from './welcome/vosselWelcomeDtoToCollection';
+
+export function usePostArtistFollow() {
+  const { mutateAsync: follow } = useMutation({
+    mutationFn: ({ artistId }: { artistId: string }) =>
+      getArtist().artistControllerFollowArtist(artistId),
+  });
+  return { follow };
+}
+
+export function usePostArtistUnfollow() {
+  const { mutateAsync: unfollow } = useMutation({
+    mutationFn: ({ artistId }: { artistId: string }) =>
+      getArtist().artistControllerUnfollowArtist(artistId),
+  });
+  return { unfollow };
+}
+
+export function usePostWelcomeVossel() {
+  const { mutateAsync: postWelcomeVossel } = useMutation({
+    mutationFn: async () =>
+      (await getHttpClient().post<WelcomeVosselRes>('/bff/v3/vossel/welcome')).data,
+  });
+  return { postWelcomeVossel };
+}
 
 /** "EXPIRED", or no status at all, means that the user is no member. */
 type MembershipStatus = 'ACTIVE' | 'DOWNGRADING' | 'PAUSED' | 'EXPIRED';
 
-export const artistsApi = {
-  follow: ({ artistId }: { artistId: string }) =>
-    getArtist().artistControllerFollowArtist(artistId),
-  unfollow: ({ artistId }: { artistId: string }) =>
-    getArtist().artistControllerUnfollowArtist(artistId),
+export function useGetSubscriptionByArtist() {
+  const { mutateAsync: getSubscriptionStatus } = useMutation({
+    mutationFn: async (artistId: string) => {
+      const request = { params: { artistId } };
+      const path = '/bff/v3/subscription';
+      return (await getHttpClient().get<{ status?: MembershipStatus }>(path, request)).data.status;
+    },
+  });
+  return { getSubscriptionStatus };
+}
 
-  async receiveWelcomeVossels(): Promise<WelcomeVosselRes> {
-    const url = '/bff/v3/vossel/welcome';
-    return (await tavioHttpClient<WelcomeVosselRes>({ method: 'POST', url })).data;
-  },
-
-  async getMembershipStatus(artistId: string): Promise<MembershipStatus | undefined> {
-    const answer = await getHttpClient().get<{ status?: MembershipStatus }>(
-      '/bff/v3/subscription',
-      { params: { artistId } },
-    );
-    return answer.data.status;
-  },
-
-  postLastViewedArtist: (artistId: string) =>
-    getHttpClient().post(
-      '/bff/v3/users/last-viewed-artist',
-      { artistId },
-      { headers: ENCRYPTED_HEADERS },
-    ),
-};
+/** Has the app open with this artist on the user's next sign-in. */
+export const useLastViewedArtist = () =>
+  useMutation({
+    mutationFn: (artistId: string) => {
+      const options = { headers: ENCRYPTED_HEADERS };
+      return getHttpClient().post('/bff/v3/users/last-viewed-artist', { artistId }, options);
+    },
+  });

@@ -2,7 +2,7 @@ import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
 import { useAuth } from '@/data/session';
 import type { Me } from '@/domain/user';
-import { usePostArtistFollow } from './requests';
+import { usePostArtistFollow } from '../artistsApi';
 
 /**
  * Follows an artist and gives the user as the server then knows them, or null when something failed.

@@ -7,7 +7,7 @@ import { useAuth } from '@/data/session';
 import { ArtistStore, ToastStatus, useToastStore } from '@/stores';
 import { inOrder } from '@/utils/inOrder';
 import { wait } from '@/utils/wait';
-import { useGetSubscriptionByArtist, usePostArtistUnfollow } from './requests';
+import { useGetSubscriptionByArtist, usePostArtistUnfollow } from '../artistsApi';
 import { showLastArtistToast } from './showLastArtistToast';
 
 /** The picture of another artist covers the app, so the user first sees that the unfollow worked. */

@@ -7,7 +7,7 @@ import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, setLocalAsyncStorageData } fr
 import { getCachedMe } from '@/data';
 import { useAuth } from '@/data/session';
 import { ArtistStore, AuthStore } from '@/stores';
-import { usePostArtistUnfollow } from '../follow/requests';
+import { usePostArtistUnfollow } from '../artistsApi';
 import { showLastArtistToast } from '../follow/showLastArtistToast';
 import { useFollowArtist } from '../follow/useFollowArtist';
 import { useFollowedArtists } from '../follow/useFollowedArtists';

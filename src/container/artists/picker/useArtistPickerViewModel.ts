@@ -3,7 +3,7 @@ import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { useGetArtistList, useGetMe } from '@/data';
 import { SharedUIStore, useArtistStore } from '@/stores';
 import { logFromScreen } from './logFromScreen';
-import { useLastViewedArtist } from './useLastViewedArtist';
+import { useLastViewedArtist } from '../artistsApi';
 
 /** The way from the screen that opened the picker to the page for following artists. */
 export interface PickerNavigation {

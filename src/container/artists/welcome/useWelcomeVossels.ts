@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import type { Vossel } from '@/domain/cards';
-import { usePostWelcomeVossel } from '../follow/requests';
+import { usePostWelcomeVossel } from '../artistsApi';
 import { vosselWelcomeDtoToCollection } from './vosselWelcomeDtoToCollection';
 
 /** The cards that greet the user. `route` is where the user came from, for the events. */
