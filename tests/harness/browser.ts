@@ -1,6 +1,7 @@
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
 import { chromiumPath } from '../../scripts/chromium.mjs';
+import { buildIfStale } from '../../scripts/webBuild.mjs';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -10,6 +11,7 @@ declare module 'vitest' {
 
 /** One Chromium serves all tests; each test has a page of its own that shares nothing. */
 export default async function setup(project: TestProject) {
+  await buildIfStale();
   const server = await chromium.launchServer({
     executablePath: chromiumPath(),
     args: [

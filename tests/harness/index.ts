@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { chromium, type Page } from 'playwright-core';
-import { inject, test as base } from 'vitest';
+import { expect, inject, test as base } from 'vitest';
+import { comparePhoneLayout } from '../../scripts/phoneLayout';
 import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
@@ -92,7 +93,11 @@ export const test = base.extend<Fixtures>({
       await browser.close();
     });
     await provide(page);
-    if (task.result?.state !== 'fail') await browser.close();
+    if (task.result?.state === 'fail') return;
+    // Browsers lay some things out that a phone would squeeze or stretch, so every flow ends with a look.
+    const differences = await comparePhoneLayout(page);
+    await browser.close();
+    expect(differences, 'sizes on a phone').toEqual([]);
   },
 
   open: async ({ page, sandbox }, provide) => {
