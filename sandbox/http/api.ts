@@ -7,7 +7,7 @@ import { decrypt, parseJson, readBody } from './body';
 import { ApiError } from './errors';
 import type { Faults } from './faults';
 import { maskSecrets } from './maskSecrets';
-import { RequestLog, type LoggedRequest } from './requestLog';
+import type { ReceivedRequest, RequestLog } from './requestLog';
 import { Reply, type ApiRequest, type Route, type Router } from './router';
 
 interface Api {
@@ -28,8 +28,7 @@ export async function answerApi(
   const path = url.pathname;
   const bearer = /^Bearer (.+)$/.exec(message.headers.authorization ?? '')?.[1] ?? '';
   const encrypted = message.headers['x-tavio-encrypted'] === '1';
-  const isControl = path.startsWith('/sandbox/');
-  const logged = (isControl ? new RequestLog() : log).add({
+  const logged: ReceivedRequest = {
     method,
     path,
     query: maskSecrets(Object.fromEntries(url.searchParams)),
@@ -37,7 +36,8 @@ export async function answerApi(
     encrypted,
     bearer: bearer !== '',
     body: undefined,
-  });
+  };
+  if (!path.startsWith('/sandbox/')) log.add(logged);
   const send = (reply: Reply) => {
     logged.status = reply.status;
     respond(response, reply);
@@ -82,7 +82,7 @@ function bodyOf(
   raw: Buffer,
   route: Route,
   world: World,
-  logged: LoggedRequest,
+  logged: ReceivedRequest,
 ): Record<string, unknown> {
   const type = message.headers['content-type'] ?? '';
   if (raw.length === 0 || type.startsWith('multipart/')) return {};

@@ -1,5 +1,4 @@
-export interface LoggedRequest {
-  n: number;
+export interface ReceivedRequest {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -10,16 +9,20 @@ export interface LoggedRequest {
   body: unknown;
 }
 
+export interface LoggedRequest extends ReceivedRequest {
+  /** Counted from 1. */
+  n: number;
+}
+
 /** What the app asked the backend, for tests that count and compare requests. */
 export class RequestLog {
-  private requests: LoggedRequest[] = [];
+  private requests: ReceivedRequest[] = [];
 
-  add(request: Omit<LoggedRequest, 'n'>): LoggedRequest {
-    const logged = { n: this.requests.length + 1, ...request };
-    this.requests.push(logged);
-    return logged;
+  /** The body and the status follow while the request is answered. */
+  add(request: ReceivedRequest): void {
+    this.requests.push(request);
   }
   since(n: number): LoggedRequest[] {
-    return this.requests.slice(n);
+    return this.requests.slice(n).map((request, index) => ({ n: n + index + 1, ...request }));
   }
 }

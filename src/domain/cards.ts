@@ -1,4 +1,5 @@
 import type { TavioArtistCategory } from '@/constants/enumerations';
+import type { ValueOf } from '@/utils/constantRecord';
 
 export interface VosselArtist {
   /** The artist's key, the same text as the artist's id. */
@@ -47,8 +48,7 @@ export const VosselNonTransferableReason = {
   WELCOME_VOSSEL: 'welcome-vossel',
 } as const;
 
-export type VosselNonTransferableReason =
-  (typeof VosselNonTransferableReason)[keyof typeof VosselNonTransferableReason];
+export type VosselNonTransferableReason = ValueOf<typeof VosselNonTransferableReason>;
 
 /** One copy that the user owns. */
 export interface VosselEntity extends Vossel {

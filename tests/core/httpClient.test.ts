@@ -1,10 +1,19 @@
 // @vitest-environment node
+import { control, endFaults, fault, server } from '../harness/sandbox';
 import { isCancel } from 'axios';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { ClientErrorTrack } from '@/core/api';
+import { beforeEach, expect, test, vi } from 'vitest';
+import {
+  ENCRYPTED_HEADERS,
+  getHttpClient,
+  tavioHttpClient,
+  type ClientErrorTrack,
+} from '@/core/api';
+import { BuildConfig } from '@/core/config';
+import { LoggerConfig } from '@/core/logger';
+import { AuthStore, UserAuthState } from '@/core/session';
+import { tokenContainer } from '@/core/tokens';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
-import { startSandbox } from '../../sandbox/server';
 
 // The app's own client against a server that really decrypts, expires tokens and refuses.
 
@@ -16,23 +25,8 @@ const LAST_VIEWED = '/bff/v3/users/last-viewed-artist';
 // The rest of a phone needs a browser.
 vi.mock('@/platform/device', () => ({ device: { appVersion: '2.17.0', deviceId: 'test' } }));
 
-const loadApp = async () => ({
-  ...(await import('@/core/api')),
-  ...(await import('@/core/config')),
-  ...(await import('@/core/logger')),
-  ...(await import('@/core/session')),
-  ...(await import('@/core/tokens')),
-});
-
-let app: Awaited<ReturnType<typeof loadApp>>;
-let server: Awaited<ReturnType<typeof startSandbox>>;
 let seen = 0;
 
-async function control<Answer>(method: string, path: string, body?: object): Promise<Answer> {
-  const options = { method, body: body && JSON.stringify(body) };
-  return (await fetch(`${server.url}/sandbox/${path}`, options)).json() as Promise<Answer>;
-}
-const fault = (one: Fault) => control('POST', 'faults', one);
 const expireTokens = () => control('POST', 'tokens/expire', {});
 
 /** What the server was asked during this test. */
@@ -43,38 +37,30 @@ async function requests(path: string) {
 
 async function signIn(email: string) {
   const { USER_ACCESS_TOKEN, USER_REFRESH_TOKEN } = server.browserStart(email).credentials!;
-  await app.tokenContainer.saveToken(USER_ACCESS_TOKEN!);
-  await app.tokenContainer.saveRefreshToken(USER_REFRESH_TOKEN!);
+  await tokenContainer.saveToken(USER_ACCESS_TOKEN!);
+  await tokenContainer.saveRefreshToken(USER_REFRESH_TOKEN!);
 }
 
-const userState = () => app.AuthStore.getState().userState;
+const userState = () => AuthStore.getState().userState;
 const refused = (status: number) => ({ response: { status } });
 
-beforeAll(async () => {
-  server = await startSandbox({ port: 0, webBuild: '' });
-  // The app reads its settings when it loads.
-  Object.assign(globalThis, { tavio: server.browserStart('') });
-  app = await loadApp();
-});
-afterAll(() => server.close());
-
 beforeEach(async () => {
-  await control('DELETE', 'faults');
+  await endFaults();
   seen = (await control<LoggedRequest[]>('GET', 'requests')).length;
-  app.AuthStore.getState().setUserState(app.UserAuthState.USER_ONBOARDED);
+  AuthStore.getState().setUserState(UserAuthState.USER_ONBOARDED);
   await signIn('fan@tavio.test');
 });
 
 test('requests with an expired token all succeed after one refresh', async () => {
   await expireTokens();
   await fault({ path: '/bff/v3/artists', delayMs: 400, times: 1 });
-  const client = app.getHttpClient();
+  const client = getHttpClient();
   const answers = await Promise.all([
     ...Array.from({ length: 8 }, () => client.get(ME)),
     // Refused only after the refresh has ended.
     client.get('/bff/v3/artists'),
     // Goes out twice, each time under one layer of encryption.
-    client.post(LAST_VIEWED, { artistId: 'ondrel' }, { headers: app.ENCRYPTED_HEADERS }),
+    client.post(LAST_VIEWED, { artistId: 'ondrel' }, { headers: ENCRYPTED_HEADERS }),
   ]);
   expect(answers.map((answer) => answer.status)).toEqual(Array(10).fill(200));
   expect(await requests(REFRESH)).toHaveLength(1);
@@ -82,12 +68,14 @@ test('requests with an expired token all succeed after one refresh', async () =>
 });
 
 test.each(['', btoa('short')])('with the key %j nothing leaves the phone', async (key) => {
-  const config = app.BuildConfig as { BASE64_ENCRYPTION_KEY: string };
+  const config = BuildConfig as { BASE64_ENCRYPTION_KEY: string };
   const rightKey = config.BASE64_ENCRYPTION_KEY;
   config.BASE64_ENCRYPTION_KEY = key;
-  const sending = app
-    .getHttpClient()
-    .post(LAST_VIEWED, { artistId: 'vellora' }, { headers: app.ENCRYPTED_HEADERS });
+  const sending = getHttpClient().post(
+    LAST_VIEWED,
+    { artistId: 'vellora' },
+    { headers: ENCRYPTED_HEADERS },
+  );
   await expect(sending).rejects.toThrow('BASE64_ENCRYPTION_KEY');
   config.BASE64_ENCRYPTION_KEY = rightKey;
   expect(await requests(LAST_VIEWED)).toEqual([]);
@@ -95,14 +83,14 @@ test.each(['', btoa('short')])('with the key %j nothing leaves the phone', async
 
 test('a refused refresh token ends the session', async () => {
   await control('POST', 'tokens/expire', { refresh: true });
-  await expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
-  expect(userState()).toBe(app.UserAuthState.USER_NO_DATA);
+  await expect(getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  expect(userState()).toBe(UserAuthState.USER_NO_DATA);
 });
 
 test('without a refresh token the caller gets the refusal and nothing is sent', async () => {
   await expireTokens();
-  await app.tokenContainer.clearTokens();
-  await expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  await tokenContainer.clearTokens();
+  await expect(getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
   expect([...(await requests(REFRESH)), ...(await requests(REPORT))]).toEqual([]);
 });
 
@@ -112,12 +100,12 @@ test.each([
 ])('a session that began while the server %s stays as it is', async (_, answer) => {
   await expireTokens();
   await fault({ path: REFRESH, delayMs: 300, times: 1, ...answer });
-  const asking = expect(app.getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
+  const asking = expect(getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
   await vi.waitFor(async () => expect(await requests(REFRESH)).toHaveLength(1));
   await signIn('collector@tavio.test');
   await asking;
-  expect((await app.getHttpClient().get(ME)).data.profile.email).toBe('collector@tavio.test');
-  expect(userState()).toBe(app.UserAuthState.USER_ONBOARDED);
+  expect((await getHttpClient().get(ME)).data.profile.email).toBe('collector@tavio.test');
+  expect(userState()).toBe(UserAuthState.USER_ONBOARDED);
 });
 
 const REPORTS: [string, Partial<Fault>, Partial<ClientErrorTrack>][] = [
@@ -142,8 +130,7 @@ test.each(REPORTS)('reports once when the server %s', async (_, answer, report) 
   await fault({ path: REFRESH, ...answer });
   // The report is refused as well, which must not lead to another one.
   await fault({ path: REPORT, status: 401 });
-  const refusal = await app
-    .getHttpClient()
+  const refusal = await getHttpClient()
     .get(ME)
     .catch((failure) => failure);
   expect(refusal).toMatchObject(refused(401));
@@ -153,18 +140,18 @@ test.each(REPORTS)('reports once when the server %s', async (_, answer, report) 
   expect(reports).toHaveLength(1);
   expect(reports[0]!.body).toMatchObject({ ...report, tid: refusal.response.headers.tid });
   expect(await requests(REFRESH)).toHaveLength(1);
-  expect(userState()).toBe(app.UserAuthState.USER_ONBOARDED);
+  expect(userState()).toBe(UserAuthState.USER_ONBOARDED);
 });
 
 test('the network log shows what is sent, and no token', async () => {
   const lines: string[] = [];
   const write = vi.spyOn(console, 'log').mockImplementation((line) => void lines.push(line));
   const writeError = vi.spyOn(console, 'error').mockImplementation((line) => void lines.push(line));
-  app.LoggerConfig.toggleExtension('network');
+  LoggerConfig.toggleExtension('network');
   await expireTokens();
-  await app.getHttpClient().get(ME, { params: { token: 'secret of the caller' } });
+  await getHttpClient().get(ME, { params: { token: 'secret of the caller' } });
   await vi.waitFor(() => expect(lines.join('\n')).toContain('<-- 200 /bff/v3/users/me'));
-  app.LoggerConfig.toggleExtension('network');
+  LoggerConfig.toggleExtension('network');
   write.mockRestore();
   writeError.mockRestore();
 
@@ -175,12 +162,12 @@ test('the network log shows what is sent, and no token', async () => {
 
 test('a cancelled request fails as cancelled', async () => {
   await fault({ path: ME, hang: true, times: 1 });
-  const answer = app.tavioHttpClient({ url: ME });
+  const answer = tavioHttpClient({ url: ME });
   answer.cancel();
   expect(isCancel(await answer.catch((failure) => failure))).toBe(true);
 });
 
 test('writes an array parameter once for each element', () => {
-  const address = app.getHttpClient().getUri({ url: '/list', params: { ids: ['b', 'a'] } });
+  const address = getHttpClient().getUri({ url: '/list', params: { ids: ['b', 'a'] } });
   expect(decodeURIComponent(address)).toMatch(/\/list\?ids\[\]=b&ids\[\]=a$/);
 });

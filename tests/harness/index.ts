@@ -6,13 +6,14 @@ import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
+import { controlOf } from './control';
 
 const FAILURES = 'build/failures';
 
 /** The sandbox's controls, as a test uses them. */
 export interface TestSandbox {
   url: string;
-  control<Answer = unknown>(method: string, path: string, body?: object): Promise<Answer>;
+  control: ReturnType<typeof controlOf>;
   /** Disturbs requests whose path begins so. */
   fault(fault: Fault): Promise<void>;
   endFaults(): Promise<void>;
@@ -47,14 +48,7 @@ export const test = base.extend<Fixtures>({
   // eslint-disable-next-line no-empty-pattern -- the runner reads a fixture's needs off this pattern
   sandbox: async ({}, provide) => {
     const server = await startSandbox({ port: 0, webBuild: 'build/web' });
-    const control = async <Answer>(method: string, path: string, body?: object) => {
-      const response = await fetch(`${server.url}/sandbox/${path}`, {
-        method,
-        body: body && JSON.stringify(body),
-      });
-      if (!response.ok) throw new Error(`${path}: ${await response.text()}`);
-      return (await response.json()) as Answer;
-    };
+    const control = controlOf(server.url);
     await provide({
       url: server.url,
       control,

@@ -1,4 +1,4 @@
-import { control, countCalls, endFaults, fault, received } from './sandbox';
+import { control, countCalls, endFaults, fault, received } from '../harness/sandbox';
 import i18next from 'i18next';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {

@@ -1,4 +1,4 @@
-import { countCalls, received } from './sandbox';
+import { countCalls, received } from '../harness/sandbox';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { PlaybackService } from '@/core/playback';
 import { audioPlayer } from '@/platform/audioPlayer';

@@ -1,4 +1,4 @@
-import { control, received } from './sandbox';
+import { control, received } from '../harness/sandbox';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';

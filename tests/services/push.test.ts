@@ -1,4 +1,4 @@
-import { control, endFaults, fault, received } from './sandbox';
+import { control, endFaults, fault, received } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   checkNotificationPermission,

@@ -1,4 +1,4 @@
-import { control, countRequests, endFaults, fault } from './sandbox';
+import { control, countRequests, endFaults, fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Suspense, type PropsWithChildren } from 'react';

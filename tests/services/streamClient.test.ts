@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { issueLiveToken } from '../../sandbox/world/liveTokens';
-import { received } from './sandbox';
+import { received } from '../harness/sandbox';
 
 const { streamClient } = await import('@/core/live/streamClient');
 

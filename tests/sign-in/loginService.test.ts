@@ -1,4 +1,4 @@
-import { control } from '../services/sandbox';
+import { control } from '../harness/sandbox';
 import { afterEach, expect, test, vi } from 'vitest';
 import { recoverMessageAddress } from 'viem';
 import { credentials } from '@/platform/credentials';

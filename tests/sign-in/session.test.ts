@@ -1,4 +1,4 @@
-import { control, endFaults, fault, received } from '../services/sandbox';
+import { control, endFaults, fault, received } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { firstScreenStands } from '@/core/firstScreen';
 import { AuthStore, UserAuthState } from '@/core/session';

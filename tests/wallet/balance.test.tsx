@@ -1,4 +1,4 @@
-import { endFaults, fault } from '../services/sandbox';
+import { endFaults, fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';

@@ -1,4 +1,4 @@
-import { control, server } from '../services/sandbox';
+import { control, server } from '../harness/sandbox';
 import { tokenContainer } from '@/core/tokens';
 import { login } from '@/platform/login';
 

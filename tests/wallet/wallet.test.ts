@@ -1,4 +1,4 @@
-import { control } from '../services/sandbox';
+import { control } from '../harness/sandbox';
 import { createPublicClient, http, type Address } from 'viem';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BuildConfig, HostConfig } from '@/core/config';

@@ -1,4 +1,4 @@
-import { countRequests, fault } from '../services/sandbox';
+import { countRequests, fault } from '../harness/sandbox';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';

@@ -1,3 +1,4 @@
+import type { ValueOf } from '@/utils/constantRecord';
 import '../fonts/registerFonts';
 
 /** The registered font families by weight. */
@@ -14,4 +15,4 @@ export const fonts = {
   DotMatrixNormal: 'DotMatrixNormal',
 } as const;
 
-export type FontFamily = (typeof fonts)[keyof typeof fonts];
+export type FontFamily = ValueOf<typeof fonts>;

@@ -1,3 +1,4 @@
+import type { ValueOf } from '@/utils/constantRecord';
 import { fonts, type FontFamily } from './fonts';
 import { scaledByLanguage as scaled } from './languageScale';
 import { tavioColors } from './tavioColors';
@@ -52,4 +53,4 @@ export const tavioTypography = {
   DotN16: style(fonts.DotMatrixNormal, 16, 16, -0.15),
 };
 
-export type TypeStyle = (typeof tavioTypography)[keyof typeof tavioTypography];
+export type TypeStyle = ValueOf<typeof tavioTypography>;

@@ -1,3 +1,5 @@
+import type { ValueOf } from '@/utils/constantRecord';
+
 /** What every link into the app begins with. */
 export const TAVIO_URI_SCHEME = 'tavio://';
 
@@ -98,7 +100,7 @@ export const ScreenPaths = {
   NOTICE: 'notice',
 } as const;
 
-export type ScreenPath = (typeof ScreenPaths)[keyof typeof ScreenPaths];
+export type ScreenPath = ValueOf<typeof ScreenPaths>;
 
 /** Where the links of an artist lead who has not been released yet, by link path. */
 export const RedirectBeforeRelease: ReadonlyMap<string, { redirect: ScreenPath }> = new Map();

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { useGetArtistList, useGetMe } from '@/data';
 import { SharedUIStore, useArtistStore } from '@/stores';
-import { logFromScreen } from './logFromScreen';
 import { useLastViewedArtist } from '../artistsApi';
+import { logFromScreen } from './logFromScreen';
 
 /** The way from the screen that opened the picker to the page for following artists. */
 export interface PickerNavigation {

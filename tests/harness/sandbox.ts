@@ -4,6 +4,7 @@ import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
+import { controlOf } from './control';
 
 // Answers of a real server take their time when the machine is busy.
 configure({ asyncUtilTimeout: 10_000 });
@@ -13,14 +14,7 @@ export const server = await startSandbox({ port: 0, webBuild: '' });
 Object.assign(globalThis, { tavio: server.browserStart('') });
 afterAll(() => server.close());
 
-export async function control<Answer>(
-  method: string,
-  path: string,
-  body?: object,
-): Promise<Answer> {
-  const options = { method, body: body && JSON.stringify(body) };
-  return (await fetch(`${server.url}/sandbox/${path}`, options)).json() as Promise<Answer>;
-}
+export const control = controlOf(server.url);
 
 export const fault = (one: Fault) => control('POST', 'faults', one);
 export const endFaults = () => control('DELETE', 'faults');
