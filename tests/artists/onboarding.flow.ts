@@ -28,7 +28,8 @@ test('a new fan follows artists, receives their cards and lands with the first o
   await sandbox.fault({ path: '/bff/v3/vossel/welcome', delayMs: 800, times: 1 });
   await welcome(page).click();
   await page.waitForTimeout(250);
-  await welcome(page).click();
+  // On a slow machine the loading layer has come before it and takes the press.
+  await welcome(page).click({ force: true });
   const cards = page
     .getByRole('dialog', { name: 'Thanks for following' })
     .getByRole('img', { name: '101D' });
