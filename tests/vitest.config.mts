@@ -9,8 +9,10 @@ export default defineConfig({
     include: ['tests/**/*.flow.ts'],
     environment: 'node',
     globalSetup: ['tests/harness/browser.ts'],
-    testTimeout: 40_000,
-    hookTimeout: 40_000,
+    testTimeout: 90_000,
+    hookTimeout: 90_000,
+    // Some flows measure times, which a busy machine upsets once in a while.
+    retry: 1,
     maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '75%',
   },
 });

@@ -66,7 +66,7 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
 
-  page: async ({ task, onTestFailed }, provide) => {
+  page: async ({ task }, provide) => {
     const browser = await chromium.connect(inject('browser'));
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
@@ -79,15 +79,14 @@ export const test = base.extend<Fixtures>({
     const page = await context.newPage();
     const problems: string[] = [];
     page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
-    onTestFailed(async () => {
+    await provide(page);
+    if (task.result?.state === 'fail') {
       mkdirSync(FAILURES, { recursive: true });
       const file = `${FAILURES}/${task.name.replace(/[^\w]+/g, '-')}.png`;
       await page.screenshot({ path: file }).catch(() => undefined);
       console.error(`Picture: ${file}`, ...problems);
-      await browser.close();
-    });
-    await provide(page);
-    if (task.result?.state === 'fail') return;
+      return browser.close();
+    }
     // Browsers lay some things out that a phone would squeeze or stretch, so every flow ends with a look.
     const differences = await comparePhoneLayout(page);
     await browser.close();
