@@ -1,8 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Person } from '../world/people';
 
-export type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
-
 export interface ApiRequest {
   method: string;
   path: string;

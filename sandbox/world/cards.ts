@@ -78,7 +78,7 @@ export const collections: readonly CardCollection[] = artists.flatMap((artist) =
 
 const byId = new Map(collections.map((collection) => [collection.collectionId, collection]));
 
-export function collectionById(collectionId: string): CardCollection {
+function collectionById(collectionId: string): CardCollection {
   const collection = byId.get(collectionId);
   if (!collection) throw new Error(`No card collection ${collectionId}`);
   return collection;

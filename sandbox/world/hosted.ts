@@ -1,9 +1,6 @@
+import type { ServiceEvent } from '@/platform/hosted/hostedService';
 import { maskSecrets } from '../http/maskSecrets';
 
-/**
- * What passes between the app and the hosted services: the calls that they received, which tests
- * read, and the events that they send, which the app collects.
- */
 export interface ReceivedCall {
   n: number;
   at: string;
@@ -12,13 +9,10 @@ export interface ReceivedCall {
   body: unknown;
 }
 
-export interface ServiceEvent {
-  n: number;
-  service: string;
-  name: string;
-  data: unknown;
-}
-
+/**
+ * What passes between the app and the hosted services: the calls that they received, which tests
+ * read, and the events that they send, which the app collects.
+ */
 export class Hosted {
   readonly received: ReceivedCall[] = [];
   private events: ServiceEvent[] = [];

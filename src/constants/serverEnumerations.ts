@@ -1,9 +1,7 @@
 import { sameNames, type ValueOf } from '@/utils/constantRecord';
 
-/**
- * The values that the server's interface fixes for its request parameters and record fields. A name
- * says where they belong: controller, operation and parameter, or record and field.
- */
+// The values that the server's interface fixes for its request parameters and record fields. A name
+// says where they belong: controller, operation and parameter, or record and field.
 
 export const AttendanceControllerGetAttendanceActivePurchaseProductAttendanceMissionType =
   sameNames('grid_onboarding');

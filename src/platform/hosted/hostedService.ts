@@ -1,10 +1,7 @@
 import { wait } from '@/utils/wait';
 import { settings } from '../settings';
 
-/**
- * The way to the hosted services. Each service has its own small client on top of this; an operator
- * who has an account with a vendor replaces that client and leaves the rest as it is.
- */
+/** What a service refuses, by its own code. */
 export class HostedServiceError extends Error {
   constructor(
     readonly service: string,
@@ -20,6 +17,10 @@ const base = () => `${settings.get('SERVICES_URL')}/services`;
 export const serviceAddress = (service: string, operation: string) =>
   `${base()}/${service}/${operation}`;
 
+/**
+ * Asks a hosted service. Each service has its own small client on top of this; an operator who has an
+ * account with a vendor replaces that client and leaves the rest as it is.
+ */
 export async function callService<Answer>(
   service: string,
   operation: string,
@@ -44,7 +45,7 @@ export async function callService<Answer>(
 }
 
 type EventHandler = (data: unknown) => void;
-interface ServiceEvent {
+export interface ServiceEvent {
   n: number;
   service: string;
   name: string;
