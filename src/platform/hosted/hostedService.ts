@@ -67,6 +67,7 @@ async function listen(): Promise<void> {
   while (handlers.size > 0) {
     try {
       const response = await fetch(`${base()}/events?since=${since}`);
+      if (!response.ok) throw new HostedServiceError('events', response.status, 'UNKNOWN');
       const answer = (await response.json()) as { last: number; events: ServiceEvent[] };
       since = answer.last;
       for (const { service, name, data } of answer.events) {
