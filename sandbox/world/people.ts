@@ -1,3 +1,4 @@
+import type { MembershipStatus } from '@/domain/memberships';
 import { createHash } from 'node:crypto';
 import type { UserProfileVisibility } from '@/domain/user';
 import { linkedWalletOf, walletOf } from '../chain/accounts';
@@ -23,7 +24,7 @@ export interface Person {
   following: Record<string, string>;
   /** Ids of the artists whose welcome cards they have received. */
   welcomed: string[];
-  memberships: Record<string, 'ACTIVE' | 'DOWNGRADING' | 'PAUSED' | 'EXPIRED'>;
+  memberships: Record<string, MembershipStatus>;
   /** How often they have bought something of each artist. */
   purchases: Record<string, number>;
   profileImages: Record<string, { thumbnail: string; original: string }>;

@@ -58,15 +58,14 @@ export function useRemoteConfiguration(): boolean {
     const settle = (ready: boolean) => isMounted && setReady(ready);
 
     async function start() {
-      try {
-        await configureRemoteConfig();
-      } catch {
-        crashlytics().log('remoteConfig fetch error');
-        startAudioPlayer();
-        return settle(true);
-      }
+      const isFetched = await configureRemoteConfig().then(
+        () => true,
+        () => false,
+      );
+      if (!isFetched) crashlytics().log('remoteConfig fetch error');
       startAudioPlayer();
       settle(true);
+      if (!isFetched) return;
       try {
         if (!(await isTooOld()) || !isMounted) return;
         askForUpdate();

@@ -1,3 +1,4 @@
+import type { MembershipStatus } from '@/domain/memberships';
 import { useMutation } from '@tanstack/react-query';
 import { ENCRYPTED_HEADERS, getHttpClient } from '@/core/api';
 import { getArtist } from '@/domain/artist';
@@ -26,9 +27,6 @@ export function usePostWelcomeVossel() {
   });
   return { postWelcomeVossel };
 }
-
-/** "EXPIRED", or no status at all, means that the user is no member. */
-type MembershipStatus = 'ACTIVE' | 'DOWNGRADING' | 'PAUSED' | 'EXPIRED';
 
 export function useGetSubscriptionByArtist() {
   const { mutateAsync: getSubscriptionStatus } = useMutation({

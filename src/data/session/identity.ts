@@ -15,6 +15,12 @@ const logFailure = (failure: unknown) =>
 
 const tag = (name: string, isTrue: boolean) => void pushAudience.addTag(name, String(isTrue));
 
+/** Pushes for this user, and for those who agreed to marketing, find this phone by it. */
+export function tellPushAudience({ id, marketingConsentDate }: Me): void {
+  void pushAudience.setExternalId(String(id));
+  tag('isMarketingConsented', marketingConsentDate !== undefined);
+}
+
 /** Tells the services around the app who the user is. Only the artists can make it fail. */
 export async function setAnalyticsIdentity(me: Me): Promise<void> {
   const id = String(me.id);
@@ -27,8 +33,7 @@ export async function setAnalyticsIdentity(me: Me): Promise<void> {
   NotiflyManager.getInstance().setNotiflyUser(me).catch(logFailure);
   ChannelManager.getInstance().setUserInfo(me).catch(logFailure);
   setAppsFlyerUser(id);
-  void pushAudience.setExternalId(id);
-  tag('isMarketingConsented', Boolean(me.marketingConsentDate));
+  tellPushAudience(me);
   const followed = new Set(me.followingArtists.map(({ name }) => name));
   for (const artist of await loadArtistList()) tag(artist.id, followed.has(artist.id));
 }

@@ -1,9 +1,10 @@
+import { ArtistsHeading } from '../ArtistsHeading';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DefaultImageTitleCard } from '@/design-system/components';
 import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { SkeletonItem, SkeletonPlaceholder } from '@/design-system/components/skeleton';
-import { colors, typography } from '@/design-system/tokens';
+import { colors } from '@/design-system/tokens';
 import type { Artist } from '@/domain/artist';
 import type { useFollowedArtists } from './useFollowedArtists';
 
@@ -27,14 +28,10 @@ export function ArtistFollowList({
     return <ErrorOccurredContent onRefresh={() => void refetchArtistList()} />;
   return (
     <>
-      <View style={styles.header}>
-        <Text role="heading" style={[typography.title_1, styles.text]}>
-          {t('ARTIST_FOLLOW_TITLE')}
-        </Text>
-        <Text style={[typography.paragraph_1, styles.text, styles.description]}>
-          {t('ARTIST_FOLLOW_DESCRIPTION')}
-        </Text>
-      </View>
+      <ArtistsHeading
+        title={t('ARTIST_FOLLOW_TITLE')}
+        description={t('ARTIST_FOLLOW_DESCRIPTION')}
+      />
       {artistList ? (
         artistList.map((artist, position) => (
           <DefaultImageTitleCard
@@ -72,9 +69,6 @@ export function ArtistCardsSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 12, marginBottom: 44 },
-  text: { textAlign: 'center' },
-  description: { color: colors.mono400, lineHeight: 24 },
   card: { backgroundColor: colors.mono800, borderColor: colors.mono700 },
   placeholders: { gap: 8, height: 152 },
   placeholder: { height: 68, borderRadius: 12 },

@@ -1,17 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
-import { useAuth } from '@/data/session';
-import type { Me } from '@/domain/user';
+import { tellPushAudience, useAuth } from '@/data/session';
 
 const REFRESH_AFTER_MS = 2000;
-
-/** Pushes for the fans of an artist, and for whoever agreed to marketing, find this user by them. */
-function tellPushAudience({ id, marketingConsentDate, followingArtists }: Me) {
-  void pushAudience.setExternalId(String(id));
-  void pushAudience.addTag('isMarketingConsented', String(marketingConsentDate !== undefined));
-  followingArtists.forEach(({ name }) => void pushAudience.addTag(name, 'true'));
-}
 
 /**
  * Covers the screen for two seconds after each change, by when the server has caught up, and then
@@ -26,7 +18,10 @@ export function useRefreshCycle() {
     // Goes on when the user leaves the screen.
     setTimeout(() => {
       updateProfile()
-        .then(({ profile }) => tellPushAudience(profile))
+        .then(({ profile }) => {
+          tellPushAudience(profile);
+          profile.followingArtists.forEach(({ name }) => void pushAudience.addTag(name, 'true'));
+        })
         .catch((error: unknown) => AppLogger.error('GetMyProfileUseCase Error', error));
       setRefreshing(false);
     }, REFRESH_AFTER_MS);

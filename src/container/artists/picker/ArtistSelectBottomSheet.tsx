@@ -1,3 +1,4 @@
+import { ArtistsHeading } from '../ArtistsHeading';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { DefaultImageTitleCard } from '@/design-system/components';
@@ -17,14 +18,10 @@ export function ArtistSelectBottomSheet({ navigation }: { navigation: PickerNavi
 
   return (
     <View style={[styles.picker, { width: Math.min(width, 430), maxHeight: height - ABOVE }]}>
-      <View style={styles.header}>
-        <Text role="heading" style={[typography.title_1, styles.text]}>
-          {t('ARTIST_PICKER_CHANGE_TITLE')}
-        </Text>
-        <Text style={[typography.paragraph_1, styles.text, styles.description]}>
-          {t('ARTIST_PICKER_CHANGE_DESCRIPTION')}
-        </Text>
-      </View>
+      <ArtistsHeading
+        title={t('ARTIST_PICKER_CHANGE_TITLE')}
+        description={t('ARTIST_PICKER_CHANGE_DESCRIPTION')}
+      />
       <ScrollView style={styles.list}>
         {picker.followingArtists ? (
           picker.followingArtists.map(({ name, title }) => (
@@ -54,9 +51,6 @@ export function ArtistSelectBottomSheet({ navigation }: { navigation: PickerNavi
 
 const styles = StyleSheet.create({
   picker: { paddingTop: 15, paddingHorizontal: 18, paddingBottom: 32 },
-  header: { alignItems: 'center', gap: 12, marginBottom: 44 },
-  text: { textAlign: 'center' },
-  description: { color: colors.mono400, lineHeight: 24 },
   list: { flexGrow: 0, flexShrink: 1 },
   // Gives way to the artists on a low screen.
   space: { flexShrink: 1000, minHeight: 16, height: 132 },
