@@ -69,6 +69,7 @@ export async function answerApi(
       person: person as Person,
     };
     const result = await found.route.handler(request);
+    if (fault?.lose) return void message.socket.destroy();
     send(result instanceof Reply ? result : new Reply(200, (result ?? {}) as object));
   } catch (error) {
     if (error instanceof ApiError) return send(refusal(error.status, error.code));

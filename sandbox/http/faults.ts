@@ -1,6 +1,8 @@
 /** A disturbance that a test or a curious person asks for, for requests whose path begins so. */
 export interface Fault {
   path: string;
+  /** Meets only this very path, and none that goes on after it. */
+  exact?: boolean;
   method?: string;
   status?: number;
   code?: string;
@@ -9,6 +11,8 @@ export interface Fault {
   hang?: boolean;
   /** Close the connection without an answer. */
   drop?: boolean;
+  /** Do what was asked, then close the connection without an answer. */
+  lose?: boolean;
   /** How many requests it meets; without it, all until faults end. */
   times?: number;
 }
@@ -27,7 +31,7 @@ export class Faults {
   take(method: string, path: string): Fault | undefined {
     const fault = this.faults.find(
       (one) =>
-        path.startsWith(one.path) &&
+        (one.exact ? path === one.path : path.startsWith(one.path)) &&
         (!one.method || one.method === method) &&
         (one.times === undefined || one.times > 0),
     );
