@@ -3,6 +3,7 @@ import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './ban
 import { drawBand, drawCardBack } from './cardBack';
 import { drawCardFront } from './cardFront';
 import type { CardSubject } from './cardStock';
+import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
 import { drawSlide, type slides } from './slides';
 
@@ -19,6 +20,7 @@ export type Order =
       series: string;
     }
   | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
+  | { kind: 'photo'; name: string; width: number; height: number }
   | { kind: 'nobody' };
 
 export interface Print {
@@ -47,6 +49,8 @@ function draw(order: Order, width: number): Pen {
       return drawEmblem(width, order.artist, order.series);
     case 'slide':
       return drawSlide(width, order.name, (id) => order.cards[id]!);
+    case 'photo':
+      return drawPhoto(order.name, order.width, order.height, width);
     case 'nobody':
       return drawNobody(width);
   }

@@ -307,7 +307,12 @@ export interface Stage {
   show: readonly Outfit[];
 }
 
-const wear = (kind: Outfit['kind'], main: string, second: string, metal: string): Outfit => ({
+export const wear = (
+  kind: Outfit['kind'],
+  main: string,
+  second: string,
+  metal: string,
+): Outfit => ({
   kind,
   main,
   second,

@@ -35,8 +35,8 @@ export function drawEye(pen: Pen, place: Place, side: number, look: Features, mo
   }
 
   if (closed) {
-    const dip = grin > 0.45 ? -9 : 13;
-    const y = grin > 0.45 ? 16 : 10;
+    const dip = grin > 0.45 ? -19 : 13;
+    const y = grin > 0.45 ? 21 : 10;
     trace(
       pen,
       place,
@@ -232,8 +232,10 @@ export function drawEye(pen: Pen, place: Place, side: number, look: Features, mo
 }
 
 export function drawBrow(pen: Pen, place: Place, side: number, look: Features, mood: Expression) {
-  const { weight, arch, colour } = look.brow;
-  const y = -35 - Math.max(0, mood.smile) * 3 - arch * 0.4;
+  const { weight, colour } = look.brow;
+  const raised = mood.brows ?? 0;
+  const arch = look.brow.arch + Math.max(0, raised) * 5;
+  const y = -35 - Math.max(0, mood.smile) * 3 - arch * 0.4 - raised * 5;
   const w = 4.6 * weight;
   trace(
     pen,

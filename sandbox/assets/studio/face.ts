@@ -32,6 +32,9 @@ export interface Expression {
   /** Lips apart, 0 to 1. */
   parted: number;
   eyes: 'open' | 'closed' | 'wink' | 'lowered';
+  /** -1 drawn together, 1 raised. */
+  brows?: number;
+  /** Where the eyes turn: right and down, -1 to 1. */
   gaze: Point;
 }
 

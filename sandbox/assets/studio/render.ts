@@ -12,6 +12,7 @@ import { chromium, type Page } from 'playwright-core';
 import ts from 'typescript';
 import { artists } from '../../world/artists';
 import { collections, type CardCollection } from '../../world/cards';
+import { photos } from '../photos';
 import type * as Board from './board';
 import type { CardSubject } from './cardStock';
 
@@ -97,6 +98,16 @@ function jobs(): Job[] {
           },
         ]),
       ];
+    }),
+    ...photos.map(({ image, thumbnail, width, height }): Job => {
+      const name = fileOf(image);
+      return {
+        order: { kind: 'photo', name: name.slice(7, -5), width, height },
+        files: [
+          [name, webp(width, 0.74)],
+          [fileOf(thumbnail), webp(width < height ? 300 : 400, 0.7)],
+        ],
+      };
     }),
     ...[...backs].map(([address, card]): Job => ({
       order: { kind: 'back', card: subjectOf(card) },
