@@ -3,6 +3,7 @@ export * from './artist/useGetArtistList';
 export * from './artistQueries';
 export { clearServerData } from './clearServerData';
 export * from './constants/queryKeys';
+export { forgetFailures } from './forgetFailures';
 export * from './handleErrorResponse';
 export { getQueryClient } from './queryClient';
 export * from './retryNetworkErrorFunction';

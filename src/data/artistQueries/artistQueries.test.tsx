@@ -75,6 +75,7 @@ test('a list grows page by page and stays on screen while another one loads', as
         params: { kind, skip: 7 },
         initialPageParam: 0,
         nextPageParamName: 'skip',
+        itemsOf: (page) => page,
         getNextPageParam: (_, pages) => pages.flat().length,
         select: ({ pages }) => pages.flat(),
         placeholderData: keepPreviousData,

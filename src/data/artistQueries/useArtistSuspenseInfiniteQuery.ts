@@ -25,6 +25,8 @@ export interface ArtistSuspenseInfiniteQueryOptions<
   initialPageParam: PageParam;
   /** The request parameter that says which page is meant. */
   nextPageParamName: string;
+  /** What a page brings. One that brings nothing is the last. */
+  itemsOf: (page: NoInfer<Page>) => readonly unknown[];
   /** Nothing means that there is no further page. */
   getNextPageParam: (lastPage: Page, allPages: Page[]) => PageParam | undefined | null;
 }
@@ -42,6 +44,7 @@ export function useArtistSuspenseInfiniteQuery<
   select,
   initialPageParam,
   nextPageParamName,
+  itemsOf,
   getNextPageParam,
   ...cacheOptions
 }: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>) {
@@ -56,7 +59,8 @@ export function useArtistSuspenseInfiniteQuery<
       return (await queryFnController(request, getLanguageHeader(), pageParam as PageParam)).data;
     },
     initialPageParam,
-    getNextPageParam,
+    getNextPageParam: (lastPage, allPages) =>
+      itemsOf(lastPage).length > 0 ? getNextPageParam(lastPage, allPages) : undefined,
     select,
   }) as DefinedUseInfiniteQueryResult<Model>;
 }

@@ -1,4 +1,9 @@
-import { useQuery, type DefinedUseQueryResult, type QueryKey } from '@tanstack/react-query';
+import {
+  queryOptions,
+  useQuery,
+  type DefinedUseQueryResult,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { getLanguageHeader } from '@/core/api';
 import { given, suspending, type CacheOptions } from './cacheOptions';
 import { useCurrentArtistId } from './useCurrentArtistId';
@@ -19,23 +24,35 @@ export interface ArtistSuspenseQueryOptions<
   hasArtistIdQuery?: boolean;
 }
 
-/** Reads something of the selected artist. The screen waits until the first answer is there. */
-export function useArtistSuspenseQuery<Params extends object, Body, Model = Body>({
-  queryKey,
-  queryFnController,
-  params,
-  select,
-  hasArtistIdQuery = true,
-  ...cacheOptions
-}: ArtistSuspenseQueryOptions<Params, Body, Model>) {
-  const artistId = useCurrentArtistId();
+/** What the cache is asked for one artist. */
+export function artistQuery<Params extends object, Body, Model>(
+  {
+    queryKey,
+    queryFnController,
+    params,
+    select,
+    hasArtistIdQuery = true,
+    ...cacheOptions
+  }: ArtistSuspenseQueryOptions<Params, Body, Model>,
+  artistId: string,
+) {
   const scoped = { ...params, artistId } as Params & { artistId: string };
   const request = hasArtistIdQuery ? scoped : ({ ...params } as Params);
-  return useQuery({
-    ...suspending,
+  return queryOptions({
     ...given(cacheOptions),
     queryKey: queryKey(scoped),
     queryFn: async () => (await queryFnController(request, getLanguageHeader())).data,
     select,
+  });
+}
+
+/** Reads something of the selected artist. The screen waits until the first answer is there. */
+export function useArtistSuspenseQuery<Params extends object, Body, Model = Body>(
+  options: ArtistSuspenseQueryOptions<Params, Body, Model>,
+) {
+  const artistId = useCurrentArtistId();
+  return useQuery({
+    ...suspending,
+    ...artistQuery(options, artistId),
   }) as DefinedUseQueryResult<Model>;
 }

@@ -1,12 +1,24 @@
 import LottieView from 'lottie-react-native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentRef,
+} from 'react';
 import { View } from 'react-native';
-import type { LottiePlayerProps } from './LottiePlayerProps';
+import type { Frames, LottiePlayerProps } from './LottiePlayerProps';
 import { readAnimation, type AnimationData } from './source';
+
+/** As the library wants it. */
+const ALL: Frames = [-1, -1];
 
 /** Plays a vector animation from its first frame as soon as it is shown. */
 export function LottiePlayer({
   source,
+  frames = ALL,
+  keepsPictures = true,
   loop = true,
   resizeMode = 'contain',
   style,
@@ -14,8 +26,12 @@ export function LottiePlayer({
   ref,
 }: LottiePlayerProps) {
   const [read, setRead] = useState<AnimationData>();
+  const view = useRef<ComponentRef<typeof LottieView>>(null);
   const finish = useEffectEvent(() => onAnimationFinish?.());
   const data = typeof source === 'function' ? read : source;
+  const [first, last] = frames;
+
+  useImperativeHandle(ref, () => ({ play: (next = ALL) => view.current?.play(...next) }), []);
 
   useEffect(() => {
     if (typeof source !== 'function') return;
@@ -29,18 +45,23 @@ export function LottiePlayer({
     };
   }, [source]);
 
+  useEffect(() => {
+    if (data) view.current?.play(first, last);
+  }, [data, first, last]);
+
   if (!data) return <View style={style} />;
   return (
     <LottieView
-      ref={ref as never}
+      ref={view}
       source={data as never}
-      autoPlay
+      cacheComposition={keepsPictures}
       loop={loop}
       resizeMode={resizeMode}
       style={style}
       onAnimationFinish={(isCancelled) => {
         if (!isCancelled) onAnimationFinish?.();
       }}
+      onAnimationFailure={() => onAnimationFinish?.()}
     />
   );
 }

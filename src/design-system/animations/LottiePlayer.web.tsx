@@ -7,6 +7,7 @@ import { readAnimation } from './source';
 /** Plays a vector animation from its first frame as soon as it is shown. */
 export function LottiePlayer({
   source,
+  frames,
   loop = true,
   resizeMode = 'contain',
   style,
@@ -16,9 +17,19 @@ export function LottiePlayer({
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(undefined);
   const finish = useEffectEvent(() => onAnimationFinish?.());
-  const picture = typeof source === 'function' ? undefined : source.svg;
+  const picture = typeof source === 'function' || frames ? undefined : source.svg;
+  const [first, last] = frames ?? [];
 
-  useImperativeHandle(ref, () => ({ play: () => player.current?.play() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: (next) => {
+        if (next) player.current?.playSegments([...next], true);
+        else player.current?.play();
+      },
+    }),
+    [],
+  );
 
   useEffect(() => {
     if (picture) return;
@@ -34,6 +45,7 @@ export function LottiePlayer({
         container: box.current as unknown as Element,
         renderer: 'svg',
         loop,
+        initialSegment: first === undefined || last === undefined ? undefined : [first, last],
         animationData,
         rendererSettings: {
           preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
@@ -46,7 +58,7 @@ export function LottiePlayer({
       removed = true;
       player.current?.destroy();
     };
-  }, [source, picture, loop, resizeMode]);
+  }, [source, picture, first, last, loop, resizeMode]);
 
   return (
     <View ref={box} aria-hidden style={style}>

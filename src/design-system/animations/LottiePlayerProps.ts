@@ -2,12 +2,23 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AnimationSource } from './source';
 
+/** From one frame to another. */
+export type Frames = readonly [first: number, last: number];
+
 export interface LottiePlayerHandle {
-  play(): void;
+  /** Goes on, or plays these frames from the first of them. */
+  play(frames?: Frames): void;
 }
 
 export interface LottiePlayerProps {
   source: AnimationSource;
+  /** Plays only these frames at first; by default all of them. */
+  frames?: Frames;
+  /**
+   * Keeps the decoded pictures for the next time; default true. An animation made of large pictures
+   * would fill a phone's memory with them.
+   */
+  keepsPictures?: boolean;
   /** Starts again after the last frame; default true. */
   loop?: boolean;
   /** How the canvas fits the box; default "contain". */

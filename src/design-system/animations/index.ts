@@ -1,4 +1,4 @@
 export { LottieAnim } from './LottieAnim';
 export { LottiePlayer } from './LottiePlayer';
-export type { LottiePlayerHandle, LottiePlayerProps } from './LottiePlayerProps';
+export type { Frames, LottiePlayerHandle, LottiePlayerProps } from './LottiePlayerProps';
 export type { AnimationData, AnimationSource } from './source';

@@ -1,3 +1,5 @@
+import { withinTime } from '@/utils/withinTime';
+
 /** A vector animation in the Lottie JSON format. */
 export interface AnimationData {
   v: string;
@@ -15,5 +17,8 @@ export interface AnimationData {
 /** An animation's data, or how to read it when it is needed. */
 export type AnimationSource = AnimationData | (() => Promise<{ default: AnimationData }>);
 
+/** Whoever waits for the end of an animation must not wait for a file that never comes. */
+const LIMIT_MS = 5000;
+
 export const readAnimation = async (source: AnimationSource): Promise<AnimationData> =>
-  typeof source === 'function' ? (await source()).default : source;
+  typeof source === 'function' ? (await withinTime(source(), LIMIT_MS)).default : source;

@@ -1,22 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useSyncExternalStore, type ContextType } from 'react';
+import { use, useEffect, useEffectEvent, type ContextType } from 'react';
 import { shell } from '@/platform/shell';
+import { useIsInFront } from './useIsInFront';
 
 type Navigation = ContextType<typeof NavigationContext>;
-
-/** Overlays outside all screens are always in front. */
-function useIsInFront(navigation: Navigation): boolean {
-  return useSyncExternalStore(
-    (notify) => {
-      const removals = [
-        navigation?.addListener('focus', notify),
-        navigation?.addListener('blur', notify),
-      ];
-      return () => removals.forEach((remove) => remove?.());
-    },
-    () => navigation?.isFocused() ?? true,
-  );
-}
 
 /** Puts the handlers of the overlays that lie above all screens in front again, oldest first. */
 const overlays = new Set<() => void>();
@@ -52,7 +39,7 @@ export function useFocusBackHandler(
   dependencies: readonly unknown[] = [],
 ): void {
   const navigation = use(NavigationContext);
-  const isInFront = useIsInFront(navigation);
+  const isInFront = useIsInFront();
   const onBack = useEffectEvent(handler);
 
   useEffect(

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useDeferredValue, useEffect, type ComponentType, type ReactNode } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { TabPage } from '@/design-system/components/topTabs/TabPage';
 import { useArtistStore, useSharedUIStore } from '@/stores';
 import type { MainScreenProps } from '../main/mainRoutes';
 import { TabBar } from './TabBar';
@@ -32,7 +33,7 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
       initialRouteName={BottomTab.HOME}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       tabBar={(props) => <TabBar {...props} />}
     >
       {Object.entries(tabRoutes).map(([name, { screen }]) => (
@@ -41,9 +42,4 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
       ))}
     </Tabs.Navigator>
   );
-}
-
-/** A large screen takes a while on its first visit. The tab bar shows the press before that. */
-function TabScreen({ children }: { children: ReactNode }) {
-  return <Suspense>{useDeferredValue(children, null)}</Suspense>;
 }

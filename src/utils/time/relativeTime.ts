@@ -8,15 +8,16 @@ const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 
 /** Never negative: the server's clock may be a little ahead of the device's. */
-const secondsSince = (date: Date) => Math.max(0, Math.floor((Date.now() - date.getTime()) / 1000));
+const secondsBetween = (date: Date, now: number) =>
+  Math.max(0, Math.floor((now - date.getTime()) / 1000));
 
 const ago = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'} ago`;
 
 /** The age of a news item or feed post, in English whatever the app's language. */
-export function convertISO8601ToNewsFeedFormattedString(time: string): string {
+export function convertISO8601ToNewsFeedFormattedString(time: string, now = Date.now()): string {
   const date = parseIsoTime(time);
   if (!date) return '';
-  const seconds = secondsSince(date);
+  const seconds = secondsBetween(date, now);
   if (seconds < MINUTE) return ago(seconds, 'sec');
   if (seconds <= HOUR) return ago(Math.floor(seconds / MINUTE), 'min');
   if (seconds <= DAY) return ago(Math.floor(seconds / HOUR), 'hour');
@@ -24,7 +25,7 @@ export function convertISO8601ToNewsFeedFormattedString(time: string): string {
 
   const day = `${MONTH_NAMES[date.getMonth()]} ${date.getDate()}`;
   const year = date.getFullYear();
-  return year === new Date().getFullYear() ? day : `${day}, ${year}`;
+  return year === new Date(now).getFullYear() ? day : `${day}, ${year}`;
 }
 
 type LiveTimeKind = 'start' | 'end' | 'plain';
@@ -51,11 +52,12 @@ const LIVE_TEXTS = {
 export function convertISO8601ToLiveSessionFormattedString(
   time: string,
   kind: LiveTimeKind = 'plain',
+  now = Date.now(),
 ): string {
   const date = parseIsoTime(time);
   if (!date) return '';
   const texts = LIVE_TEXTS[kind];
-  const seconds = secondsSince(date);
+  const seconds = secondsBetween(date, now);
   if (seconds < MINUTE) return t(texts.now);
   if (seconds < HOUR) return t(texts.minutes, { m: Math.floor(seconds / MINUTE) });
   if (seconds < DAY) return t(texts.hours, { h: Math.floor(seconds / HOUR) });

@@ -5,6 +5,8 @@ interface ErrorBoundaryProps {
   /** Draws what stands in place of the children. `reset` draws them anew. */
   fallback: (reset: () => void) => ReactNode;
   onError?: (error: unknown) => void;
+  /** Whenever it changes, the children are drawn anew after a failure. */
+  retryOn?: unknown;
 }
 
 /** Catches what its children throw while they are drawn. */
@@ -17,6 +19,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   componentDidCatch(error: unknown) {
     this.props.onError?.(error);
+  }
+
+  componentDidUpdate({ retryOn }: ErrorBoundaryProps) {
+    if (this.state.hasFailed && retryOn !== this.props.retryOn) {
+      this.setState({ hasFailed: false });
+    }
   }
 
   render() {

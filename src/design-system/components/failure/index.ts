@@ -1,5 +1,6 @@
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorOccurredContent } from './ErrorOccurredContent';
 export { ErrorOccurredView } from './ErrorOccurredView';
+export { Section } from './Section';
 export { withErrorBoundary } from './withErrorBoundary';
 export { withSuspenseFallback } from './withSuspenseFallback';

@@ -1,2 +1,3 @@
 export { FullScreenLottie } from './FullScreenLottie';
 export { FullScreenVideo } from './FullScreenVideo';
+export { useEndOfFilm } from './useEndOfFilm';

@@ -1,1 +1,2 @@
 export { LongList } from './LongList';
+export type { LongListProps } from './longListProps';

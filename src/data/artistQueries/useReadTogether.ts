@@ -1,0 +1,19 @@
+import { useQueryClient, type FetchQueryOptions } from '@tanstack/react-query';
+
+type Startable = Pick<FetchQueryOptions, 'queryKey' | 'staleTime' | 'gcTime'> & {
+  queryFn?: unknown;
+};
+
+/**
+ * Starts several reads at once, before the hooks that wait for them: a component that suspends for its
+ * first read doesn't come to ask for the second one until the first is there.
+ *
+ * @example useReadTogether(meQuery, artistQuery(newsQuery, artistId));
+ */
+export function useReadTogether(...queries: Startable[]): void {
+  const cache = useQueryClient();
+  for (const query of queries) {
+    // What has been read or has failed is for the component's own hooks to judge.
+    if (!cache.getQueryState(query.queryKey)) void cache.prefetchQuery(query as FetchQueryOptions);
+  }
+}

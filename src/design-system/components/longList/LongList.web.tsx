@@ -1,0 +1,31 @@
+import { Activity, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { LongListProps } from './longListProps';
+import { RecycledList } from './RecycledList';
+
+/**
+ * A browser takes the size of whatever another tab or page covers. The list would measure itself anew,
+ * draw all of its rows and lose its place, so it rests while it has no size.
+ */
+export function LongList<Item>(props: LongListProps<Item>) {
+  const frame = useRef<View>(null);
+  const [hasSize, setHasSize] = useState(true);
+
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) =>
+      setHasSize(entry!.contentRect.width > 0 && entry!.contentRect.height > 0),
+    );
+    observer.observe(frame.current as unknown as Element);
+    return () => observer.disconnect();
+  }, []);
+
+  return (
+    <View ref={frame} style={styles.frame}>
+      <Activity mode={hasSize ? 'visible' : 'hidden'}>
+        <RecycledList {...props} />
+      </Activity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,52 @@
+import { FlashList } from '@shopify/flash-list';
+import { Fragment } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { tavioColors } from '../../tokens';
+import { PullToRefresh } from '../refresh';
+import type { LongListProps } from './longListProps';
+import { useEndOfList } from './useEndOfList';
+
+/** Four times the library's own, which a fast fling outruns. */
+const ROWS_READY_WITHIN = 1000;
+
+/** A list of any length: only the rows near the screen exist. With `onRefresh` it can be pulled. */
+export function RecycledList<Item>({
+  keyExtractor,
+  renderItem,
+  refreshing,
+  onRefresh,
+  onScroll,
+  isLoadingMore = false,
+  ...props
+}: LongListProps<Item>) {
+  const lookForEnd = useEndOfList(props.onEndReached);
+  return (
+    <FlashList<Item>
+      drawDistance={ROWS_READY_WITHIN}
+      {...props}
+      // After a list has become shorter, the library still asks for the rows that have gone.
+      keyExtractor={(item: Item | undefined, index) =>
+        item === undefined ? `gone ${index}` : keyExtractor(item, index)
+      }
+      renderItem={(row) => (
+        <Fragment key={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>
+      )}
+      onScroll={(event) => {
+        lookForEnd(event.nativeEvent);
+        onScroll?.(event);
+      }}
+      ListFooterComponent={
+        isLoadingMore ? (
+          <ActivityIndicator color={tavioColors.Mono400} style={styles.loadingMore} />
+        ) : null
+      }
+      refreshControl={
+        onRefresh ? (
+          <PullToRefresh refreshing={refreshing ?? false} onRefresh={onRefresh} />
+        ) : undefined
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ loadingMore: { paddingVertical: 24 } });

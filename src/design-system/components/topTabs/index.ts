@@ -1,0 +1,2 @@
+export { TopTabBar, type TopTabBarProps } from './TopTabBar';
+export { TopTabs } from './TopTabs';
