@@ -14,3 +14,10 @@ export interface IFeedItem {
   images: { thumbnail: string; original: string }[];
   isLiked?: boolean;
 }
+
+/** One page of an artist's feed. */
+export interface NewsFeedPage {
+  /** How many posts the artist has in all. */
+  count: number;
+  sets: IFeedItem[];
+}

@@ -84,7 +84,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   PastSolvaneScreen: { screen: soon },
   NativeVideoPlayer: { screen: soon },
   NewsTavioExclusiveListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_TAVIO_EXCLUSIVE },
-  NewsFeedListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED },
+  NewsFeedListScreen: {
+    screen: lazyAgain(() => import('@/container/news/feed/NewsFeedListScreen')),
+    linkPath: ScreenPaths.NEWS_FEED,
+  },
   NewsFeedDetailScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED_DETAIL },
   AttendanceChallengeResultScreen: { screen: soon },
   EtiquetteCameraScreen: {

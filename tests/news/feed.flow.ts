@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const FEED = '/bff/v3/news/feed';
+const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/news/feeds' };
+const NEWEST = 'Soundcheck is done';
+
+const posts = (page: Page) => page.getByRole('article');
+
+async function pull(page: Page) {
+  await page.mouse.move(195, 200);
+  await page.mouse.down();
+  await page.mouse.move(195, 500, { steps: 10 });
+  await page.mouse.up();
+}
+
+/** Turns the mouse's wheel over the list until it shows this text. */
+async function scrollTo(page: Page, text: string, by: number) {
+  await page.mouse.move(195, 500);
+  const target = page.getByText(text);
+  while (!(await target.isVisible())) {
+    await page.mouse.wheel(0, by);
+    await page.waitForTimeout(100);
+  }
+  await page.mouse.wheel(0, by);
+}
+
+test('a fan reads on to the last post, finds the place again, and pulls for news', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  await page.getByText(NEWEST).waitFor();
+  const last = 'Our first post here';
+  await scrollTo(page, last, 3000);
+  const asked = async () => (await sandbox.requests(FEED)).map(({ query }) => query.page);
+  expect(await asked()).toEqual(['1', '2']);
+
+  // Only what is near the screen exists, also after another page has covered the list.
+  await page.getByRole('button', { name: 'Shop' }).click();
+  await page.getByText(last).waitFor({ state: 'hidden' });
+  await page.keyboard.press('Escape');
+  await page.getByText(last).waitFor();
+  expect(await posts(page).count()).toBeLessThan(15);
+
+  await scrollTo(page, NEWEST, -3000);
+  await pull(page);
+  await expect.poll(asked).toEqual(['1', '2', '1', '2']);
+});
+
+test('a like counts once the server has taken it, and once for two presses', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  const like = page.locator('[aria-pressed=false]').first();
+  const unlike = page.locator('[aria-pressed=true]').first();
+  await expect.poll(() => like.textContent()).toBe('900');
+
+  await sandbox.fault({ path: FEED, method: 'POST', status: 400, times: 1 });
+  await like.click();
+  await page.getByText('Please try again.').waitFor();
+  expect(await like.textContent()).toBe('900');
+
+  await sandbox.fault({ path: FEED, method: 'POST', delayMs: 300 });
+  await like.dblclick();
+  await expect.poll(() => unlike.textContent()).toBe('901');
+  await unlike.click();
+  await expect.poll(() => like.textContent()).toBe('900');
+  const sent = (await sandbox.requests(FEED)).filter(({ method }) => method === 'POST');
+  expect(sent.map(({ body }) => body)).toEqual([
+    { isLike: true },
+    { isLike: true },
+    { isLike: false },
+  ]);
+});
+
+test('a feed that can’t be read can be tried again, and belongs to the artist of the moment', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: FEED, status: 400, times: 1 });
+  await open(asFan);
+  await page.getByText('Failed to load contents').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText(NEWEST).waitFor();
+
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
+  await page.getByText('Harbour at six').waitFor();
+});
