@@ -21,6 +21,7 @@ afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['no answer', noAnswer('ERR_NETWORK'), 4],
+  ['silence', noAnswer('ETIMEDOUT'), 2],
   ['a broken server', answered(503), 4],
   ['a locked record', answered(409, { code: 'CONCURRENT_REQUEST_LOCKED', traceId: 't' }), 4],
   ['another conflict', answered(409, refusal), 1],

@@ -1,5 +1,5 @@
 import { isCancelledError, QueryClient } from '@tanstack/react-query';
-import { isAxiosError, isCancel } from 'axios';
+import { AxiosError, isAxiosError, isCancel } from 'axios';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 
 const FRESH_FOR_MS = 300_000;
@@ -9,7 +9,10 @@ export const MAX_RETRIES = 3;
 function shouldRetryQuery(retryCount: number, failure: unknown): boolean {
   if (retryCount >= MAX_RETRIES || isCancel(failure) || isCancelledError(failure)) return false;
   if (!isAxiosError<{ error?: { code?: string } }>(failure)) return false;
-  const { response } = failure;
+  const { response, code } = failure;
+  // A new connection may help where the old one went silent. A screen that waits for a silent server,
+  // however, has to say so at some time.
+  if (code === AxiosError.ETIMEDOUT) return retryCount === 0;
   if (!response || response.status >= 500) return true;
   const { CONCURRENT_REQUEST_LOCKED } = TavioErrorDetailDtoCode;
   return response.status === 409 && response.data?.error?.code === CONCURRENT_REQUEST_LOCKED;

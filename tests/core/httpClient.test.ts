@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { control, endFaults, fault, server } from '../harness/sandbox';
 import { isCancel } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -21,9 +20,6 @@ const ME = '/bff/v3/users/me';
 const REFRESH = '/bff/v3/users/refresh-access-token';
 const REPORT = '/bff/v3/client-error-track';
 const LAST_VIEWED = '/bff/v3/users/last-viewed-artist';
-
-// The rest of a phone needs a browser.
-vi.mock('@/platform/device', () => ({ device: { appVersion: '2.17.0', deviceId: 'test' } }));
 
 let seen = 0;
 
@@ -85,6 +81,7 @@ test('a refused refresh token ends the session', async () => {
   await control('POST', 'tokens/expire', { refresh: true });
   await expect(getHttpClient().get(ME)).rejects.toMatchObject(refused(401));
   expect(userState()).toBe(UserAuthState.USER_NO_DATA);
+  await vi.waitFor(async () => expect(await requests(REPORT)).toHaveLength(1));
 });
 
 test('without a refresh token the caller gets the refusal and nothing is sent', async () => {
@@ -106,6 +103,42 @@ test.each([
   await asking;
   expect((await getHttpClient().get(ME)).data.profile.email).toBe('collector@tavio.test');
   expect(userState()).toBe(UserAuthState.USER_ONBOARDED);
+});
+
+test("a refusal that arrives late touches nothing of the next fan's", async () => {
+  await expireTokens();
+  await fault({ path: LAST_VIEWED, delayMs: 300, times: 1 });
+  const client = getHttpClient();
+  const sending = client.post(LAST_VIEWED, { artistId: 'ondrel' }, { headers: ENCRYPTED_HEADERS });
+  const refusal = expect(sending).rejects.toMatchObject(refused(401));
+  await vi.waitFor(async () => expect(await requests(LAST_VIEWED)).toHaveLength(1));
+  await signIn('collector@tavio.test');
+  await refusal;
+  expect(await requests(LAST_VIEWED)).toHaveLength(1);
+  expect(await requests(REFRESH)).toEqual([]);
+});
+
+test('behind an expired token the caller learns what the server really refuses', async () => {
+  await expireTokens();
+  const renaming = getHttpClient().patch(`${ME}/nickname`, { nickname: 'cardfox' });
+  await expect(renaming).rejects.toMatchObject(refused(409));
+  const report = { type: 'TOKEN_REFRESH_POST_FAIL', errCode: 'USER_NICKNAME_ALREADY_TAKEN' };
+  await vi.waitFor(async () => expect((await requests(REPORT))[0]?.body).toMatchObject(report));
+});
+
+test('a request that nobody answers is lost after a while', async () => {
+  const client = getHttpClient();
+  await fault({ path: ME, hang: true, times: 1 });
+  await expect(client.get(ME, { timeout: 100 })).rejects.toMatchObject({ code: 'ETIMEDOUT' });
+
+  const photo = new FormData();
+  photo.append('image', new Blob(['photo']));
+  const limits = await Promise.all(
+    [client.get(ME), client.put(ME, {}), client.post(`${ME}/profile`, photo)].map(
+      async (answer) => (await answer.catch((reason) => reason)).config.timeout,
+    ),
+  );
+  expect(limits).toEqual([10_000, 30_000, 60_000]);
 });
 
 const REPORTS: [string, Partial<Fault>, Partial<ClientErrorTrack>][] = [

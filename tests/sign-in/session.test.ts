@@ -15,6 +15,7 @@ import type { LoggedRequest } from '../../sandbox/http/requestLog';
 
 const ME = '/bff/v3/users/me';
 const LOGIN = '/bff/v3/users/login-by-privy';
+const REFRESH = '/bff/v3/users/refresh-access-token';
 const { USER_NO_DATA, USER_NEED_SIGNUP, USER_NEED_UPDATE_NICKNAME_BIRTH } = UserAuthState;
 const { USER_DATA_LOADING, USER_NEED_ONBOARDING, USER_ONBOARDED } = UserAuthState;
 
@@ -135,6 +136,27 @@ test('at start the session is restored, by the login service when the stored one
   expect(await requests(LOGIN)).toHaveLength(2);
 });
 
+test.each([
+  ['the renewal', [{ path: REFRESH, lose: true, times: 1 }]],
+  [
+    'the renewal and of the login that makes up for it',
+    [
+      { path: REFRESH, lose: true, times: 1 },
+      { path: LOGIN, lose: true, times: 1 },
+    ],
+  ],
+])('nobody is signed out by a lost answer of %s', async (_, disturbances) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  await signInAs('fan@tavio.test');
+  await control('POST', 'tokens/expire', {});
+  await Promise.all(disturbances.map(fault));
+  // The second of them goes well in any case.
+  await auth.updateProfile().catch(() => undefined);
+  await control('POST', 'tokens/expire', {});
+  expect((await auth.updateProfile()).profile.nickname).toBe(getCachedMe()?.nickname);
+  expect(states).toEqual([[USER_ONBOARDED, 'vellora']]);
+});
+
 test('closing the app does not get past the questions for nickname and birth date', async () => {
   await signInAs('unfinished@tavio.test');
   expect(userState()).toBe(USER_NEED_UPDATE_NICKNAME_BIRTH);
@@ -179,6 +201,21 @@ test.each([
   await auth.check();
   expect(userState()).toBe(USER_ONBOARDED);
   expect(auth.mayStillBeSignedIn()).toBe(false);
+});
+
+test('a start whose last answer got lost leaves the session, also without the login service', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  await signInAs('fan@tavio.test');
+  await login.logout();
+  await control('POST', 'tokens/expire', {});
+  restart();
+  // The first time its token is refused, and from then on nobody answers.
+  const lost = { path: ME, drop: true };
+  await fault({ path: ME, status: 401, times: 1 });
+  await fault(lost);
+  await auth.check();
+  expect(userState()).toBe(USER_NO_DATA);
+  expect(auth.mayStillBeSignedIn()).toBe(true);
 });
 
 test('signing out forgets everything, and no answer that arrives later brings it back', async () => {

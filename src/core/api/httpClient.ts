@@ -12,6 +12,7 @@ import {
 } from './interceptors/logging';
 import { responseDelayInterceptor } from './interceptors/responseDelay';
 import { getLanguageHeader } from './languageHeader';
+import { sendWithinTime } from './sendWithinTime';
 
 const RESPONSE_DELAY_MS = 10_000;
 
@@ -25,6 +26,7 @@ function createHttpClient(): AxiosInstance {
       deviceId: device.deviceId,
       ...getLanguageHeader(),
     },
+    adapter: sendWithinTime,
   });
   const { request, response } = client.interceptors;
 
@@ -36,7 +38,7 @@ function createHttpClient(): AxiosInstance {
   if (BuildConfig.BUILD_ENV === 'DEV') {
     response.use(responseDelayInterceptor([], RESPONSE_DELAY_MS));
   }
-  response.use(identityResponseInterceptor, credentialClearInterceptor);
+  response.use(identityResponseInterceptor, credentialClearInterceptor(client));
   response.use(identityResponseInterceptor, credentialRefreshInterceptor(client));
   response.use(responseLoggingInterceptor([], []), errorLoggingInterceptor);
   return client;

@@ -3,8 +3,9 @@ export {
   type ClientErrorTrack,
   type ClientErrorType,
 } from './clientErrorTrack';
-export { API_HEADERS, ENCRYPTED_HEADERS } from './constant/CONSTANTS';
+export { API_HEADERS, ENCRYPTED_HEADERS, LOGIN_PATH } from './constant/CONSTANTS';
 export { getHttpClient, resetHttpClient } from './httpClient';
+export { isOutage } from './isOutage';
 export { getLanguageHeader } from './languageHeader';
 export type { Credentials } from './sessionRenewal';
 export { tavioHttpClient, type CancellableAnswer } from './tavioHttpClient';

@@ -1,4 +1,5 @@
-import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { isAxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { tokenContainer } from '../tokens';
 import { ENCRYPTED_HEADERS } from './constant/CONSTANTS';
 
@@ -9,48 +10,60 @@ export interface Credentials {
   refreshToken: string;
 }
 
-/** The refresh token that the server was asked about last. */
-let exchanged: string | undefined;
-let running: Promise<string | undefined> | undefined;
-/** What the last renewal replaced, for requests whose refusal arrives after it. */
-let latest: { expired: string; accessToken: string } | undefined;
+/**
+ * What follows each access token that has expired. Requests that are refused together share one
+ * exchange, since the server takes a refresh token only once; so do those that are refused later.
+ */
+const renewals = new Map<string, Promise<string | undefined>>();
 
-export const isRefreshCall = (request: AxiosRequestConfig | undefined): boolean =>
+export const isRefreshCall = (request: InternalAxiosRequestConfig | undefined): boolean =>
   Boolean(request?.url?.includes('refresh-access-token'));
 
-/** False once the user has signed out or somebody else has signed in. */
-export const isExchangedTokenStored = async (): Promise<boolean> =>
-  (await tokenContainer.loadRefreshToken()) === exchanged;
+/** The access token that a request was sent with. It tells whose request it is. */
+export const bearerOf = (request: InternalAxiosRequestConfig): string =>
+  String(request.headers.get('Authorization') ?? '').replace('Bearer ', '');
 
-async function exchange(client: AxiosInstance, refreshToken: string) {
-  exchanged = refreshToken;
-  const { data } = await client.post<{ credentials?: Credentials }>(
-    REFRESH_PATH,
-    { refreshToken },
-    { headers: ENCRYPTED_HEADERS },
-  );
+async function exchange(client: AxiosInstance, refreshToken: string): Promise<Credentials> {
+  const ask = () =>
+    client.post<{ credentials?: Credentials }>(
+      REFRESH_PATH,
+      { refreshToken },
+      { headers: ENCRYPTED_HEADERS, timeout: TIME_LIMIT.reading },
+    );
+  const { data } = await ask().catch((failure: unknown) => {
+    // The server may have spent the token on an answer that got lost. Asked again, it says so, and the
+    // login service takes over.
+    if (isAxiosError(failure) && !failure.response) return ask();
+    throw failure;
+  });
   if (!data?.credentials) throw 'RECEIVED_CREDENTIALS_IS_UNDEFINED';
-  const isSaved = await tokenContainer.replaceTokens(refreshToken, data.credentials);
-  return isSaved ? data.credentials.accessToken : undefined;
+  return data.credentials;
 }
 
-/**
- * The access token that follows the expired one, or nothing when the session has ended meanwhile.
- * Requests that are refused together share one exchange: the server takes a refresh token only once.
- */
+async function renew(client: AxiosInstance, expired: string): Promise<string | undefined> {
+  const refreshToken = await tokenContainer.loadRefreshToken().catch(() => null);
+  // Read last: whoever signs in meanwhile changes it after their refresh token.
+  const isSameSession = (await tokenContainer.getToken()) === expired;
+  if (!expired || !refreshToken || !isSameSession) return undefined;
+  const credentials = await exchange(client, refreshToken);
+  const isSaved = await tokenContainer.replaceTokens(refreshToken, credentials);
+  return isSaved ? credentials.accessToken : undefined;
+}
+
+/** The access token that follows the expired one, or nothing when its session has ended. */
 export async function renewAccessToken(
   client: AxiosInstance,
-  refreshToken: string,
   expired: string,
 ): Promise<string | undefined> {
-  if (expired && latest?.expired === expired) return latest.accessToken;
-  running ??= exchange(client, refreshToken)
-    .then((accessToken) => {
-      latest = accessToken ? { expired, accessToken } : undefined;
-      return accessToken;
-    })
-    .finally(() => {
-      running = undefined;
-    });
-  return running;
+  const renewal = renewals.get(expired) ?? renew(client, expired);
+  renewals.set(expired, renewal);
+  try {
+    const accessToken = await renewal;
+    if (!accessToken) renewals.delete(expired);
+    return accessToken;
+  } catch (failure) {
+    // The next request tries again.
+    renewals.delete(expired);
+    throw failure;
+  }
 }

@@ -1,7 +1,6 @@
-import { getHttpClient, postClientErrorTrack, type ClientErrorType } from '@/core/api';
+import { getHttpClient, isOutage, postClientErrorTrack, type ClientErrorType } from '@/core/api';
 import { afterFirstScreen } from '@/core/firstScreen';
 import { AuthStore } from '@/core/session';
-import { isOutage } from './isOutage';
 
 /**
  * One try to sign somebody in. As soon as another one begins, or the user signs out, this one may

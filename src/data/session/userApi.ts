@@ -1,4 +1,4 @@
-import { ENCRYPTED_HEADERS, getHttpClient, type Credentials } from '@/core/api';
+import { ENCRYPTED_HEADERS, getHttpClient, LOGIN_PATH, type Credentials } from '@/core/api';
 import type { UserBanStatusDto } from '@/domain/user';
 
 const V3 = '/bff/v3/users';
@@ -19,7 +19,7 @@ export interface Registration {
 
 export const userApi = {
   postLoginByPrivy: (body: { token: string }) =>
-    getHttpClient().post<LoginAnswer>(`${V3}/login-by-privy`, body, encrypted),
+    getHttpClient().post<LoginAnswer>(LOGIN_PATH, body, encrypted),
   postRegisterByPrivy: (body: Registration) =>
     getHttpClient().post<{ credentials: Credentials }>(`${V3}/register-by-privy`, body, encrypted),
   postAbstractMigrationConsent: () =>

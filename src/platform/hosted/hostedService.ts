@@ -1,3 +1,4 @@
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { wait } from '@/utils/wait';
 import { settings } from '../settings';
 
@@ -12,10 +13,18 @@ export class HostedServiceError extends Error {
   }
 }
 
+/** Nobody answered in time. What was asked for may have been done all the same. */
+export class NoAnswerError extends Error {}
+
 const base = () => `${settings.get('SERVICES_URL')}/services`;
 
 export const serviceAddress = (service: string, operation: string) =>
   `${base()}/${service}/${operation}`;
+
+interface CallOptions {
+  bearer?: string;
+  timeout?: number;
+}
 
 /**
  * Asks a hosted service. Each service has its own small client on top of this; an operator who has an
@@ -25,23 +34,39 @@ export async function callService<Answer>(
   service: string,
   operation: string,
   body: Record<string, unknown> = {},
-  options: { bearer?: string } = {},
+  { bearer, timeout = TIME_LIMIT.acting }: CallOptions = {},
 ): Promise<Answer> {
-  const response = await fetch(serviceAddress(service, operation), {
+  const request = {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
-      ...(options.bearer && { authorization: `Bearer ${options.bearer}` }),
+      ...(bearer && { authorization: `Bearer ${bearer}` }),
     },
     body: JSON.stringify(body),
-  });
-  const answer = (await response.json().catch(() => ({}))) as Answer & {
-    error?: { code?: string };
+    signal: AbortSignal.timeout(timeout),
   };
-  if (!response.ok) {
-    throw new HostedServiceError(service, response.status, answer.error?.code ?? 'UNKNOWN');
-  }
+  const { ok, status, text } = await send(serviceAddress(service, operation), request);
+  const answer = readJson(text) as Answer & { error?: { code?: string } };
+  if (!ok) throw new HostedServiceError(service, status, answer.error?.code ?? 'UNKNOWN');
   return answer;
+}
+
+async function send(address: string, request: RequestInit) {
+  try {
+    const response = await fetch(address, request);
+    const { ok, status } = response;
+    return { ok, status, text: await response.text() };
+  } catch (cause) {
+    throw new NoAnswerError(`No answer from ${address}`, { cause });
+  }
+}
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
 }
 
 type EventHandler = (data: unknown) => void;

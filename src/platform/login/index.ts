@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { createStore } from 'zustand';
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { wait } from '@/utils/wait';
 import { credentials } from '../credentials';
 import { callService, HostedServiceError, serviceAddress } from '../hosted/hostedService';
@@ -11,6 +12,8 @@ const SERVICE = 'login';
 const STORED_UNDER = 'LOGIN_SERVICE_RECORD';
 const OUTSIDE_LOGIN_MS = 10 * 60 * 1000;
 const RETRY_AFTER_MS = 1000;
+/** By then the fan has seen that nothing comes, and presses again. */
+const SENDING_LIMIT_MS = 15_000;
 
 const state = createStore<LoginState>(() => ({ isReady: false, user: null, wallets: [] }));
 let record: LoginRecord | null = null;
@@ -62,12 +65,16 @@ async function forget() {
 }
 
 /** Asks for something that only the signed-in user may have. */
-async function askAsUser<Answer>(operation: string, body?: Record<string, unknown>) {
+async function askAsUser<Answer>(
+  operation: string,
+  body?: Record<string, unknown>,
+  timeout?: number,
+) {
   await restored;
   const login = record;
   if (!login) throw new Error('Nobody is signed in to the login service');
   try {
-    return await callService<Answer>(SERVICE, operation, body, { bearer: login.token });
+    return await callService<Answer>(SERVICE, operation, body, { bearer: login.token, timeout });
   } catch (failure) {
     const isOver = failure instanceof HostedServiceError && failure.status === 401;
     if (isOver && record === login) await forget();
@@ -90,7 +97,8 @@ const toHex = (text: string) =>
 export const login: LoginService = {
   state,
 
-  sendCode: (email) => callService(SERVICE, 'send-code', { ...app(), email }),
+  sendCode: (email) =>
+    callService(SERVICE, 'send-code', { ...app(), email }, { timeout: SENDING_LIMIT_MS }),
 
   async loginWithCode({ email, code }) {
     const begunIn = ++round;
@@ -123,7 +131,8 @@ export const login: LoginService = {
     await restored;
     if (!record) return null;
     try {
-      return (await askAsUser<{ accessToken: string }>('access-token')).accessToken;
+      const asked = askAsUser<{ accessToken: string }>('access-token', {}, TIME_LIMIT.reading);
+      return (await asked).accessToken;
     } catch (failure) {
       if (!record) return null;
       throw failure;

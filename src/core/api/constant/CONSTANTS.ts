@@ -7,3 +7,6 @@ export const API_HEADERS = {
 export const ENCRYPTED_HEADERS = {
   [API_HEADERS.TAVIO_ENCRYPTED]: API_HEADERS.TAVIO_ENCRYPTED_VALUE,
 } as const;
+
+/** Turns a login of the login service into a session. */
+export const LOGIN_PATH = '/bff/v3/users/login-by-privy';

@@ -1,16 +1,40 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { login } from '@/platform/login';
 import { AuthStore, UserAuthState } from '../../session';
-import { isExchangedTokenStored, isRefreshCall } from '../sessionRenewal';
+import { tokenContainer } from '../../tokens';
+import { ENCRYPTED_HEADERS, LOGIN_PATH } from '../constant/CONSTANTS';
+import { isOutage } from '../isOutage';
+import { bearerOf, isRefreshCall } from '../sessionRenewal';
+
+/** A sign-in under way goes on with the login service by itself, and decides about the state. */
+const isOfPresentSession = async (request: InternalAxiosRequestConfig) =>
+  bearerOf(request) === (await tokenContainer.getToken()) && !AuthStore.getState().isSigningIn;
+
+/** Asks for new credentials in the name of whoever is signed in to the login service. */
+async function loginAgain(client: AxiosInstance) {
+  const token = await login.getAccessToken();
+  const owner = await tokenContainer.loadOwner();
+  if (!token || login.state.getState().user?.id !== owner) {
+    throw new Error('The login service does not know the user of this session');
+  }
+  return client.post(LOGIN_PATH, { token }, { headers: ENCRYPTED_HEADERS });
+}
 
 /**
- * A refused refresh token ends the session, unless another one has taken its place or is about to: a
- * sign-in goes on with the login service when the stored session turns out to be over.
+ * A refused refresh token ends the session, unless the login service still vouches for its user: then
+ * the login's answer, which brings credentials too, takes the place of the refusal.
  */
-export async function credentialClearInterceptor(failure: unknown): Promise<never> {
-  const isRefused =
-    isAxiosError(failure) && failure.response?.status === 400 && isRefreshCall(failure.config);
-  if (isRefused && (await isExchangedTokenStored()) && !AuthStore.getState().isSigningIn) {
-    AuthStore.setState({ userState: UserAuthState.USER_NO_DATA });
+export const credentialClearInterceptor = (client: AxiosInstance) => async (failure: unknown) => {
+  if (!isAxiosError(failure) || failure.response?.status !== 400) throw failure;
+  const { config } = failure;
+  if (!config || !isRefreshCall(config) || !(await isOfPresentSession(config))) throw failure;
+  try {
+    return await loginAgain(client);
+  } catch (reason) {
+    if (isOutage(reason)) failure.cause = reason as Error;
+    else if (await isOfPresentSession(config)) {
+      AuthStore.setState({ userState: UserAuthState.USER_NO_DATA });
+    }
+    throw failure;
   }
-  throw failure;
-}
+};
