@@ -64,6 +64,7 @@ function Holdings() {
       voteData: data.voteData,
       onSuccess: () => setOutcome('Vote sent'),
       onFail: () => setOutcome('Vote failed'),
+      onOutcomeUnknown: () => setOutcome('Vote sent, or not'),
     });
   };
 

@@ -8,13 +8,16 @@ export interface GasData {
   paymasterInput?: string;
 }
 
-const PATH = '/bff/v3/gas-station';
+const ask = (unit: 'abstract' | 'abstract-gwei') =>
+  tavioHttpClient<GasData>({
+    url: `/bff/v3/gas-station/${unit}`,
+    method: 'GET',
+    timeout: 10_000,
+  });
 
 export const getGasStation = () => ({
-  gasStationControllerAbstractEstimateGasWei: () =>
-    tavioHttpClient<GasData>({ url: `${PATH}/abstract`, method: 'GET' }),
-  gasStationControllerAbstractEstimateGasGwei: () =>
-    tavioHttpClient<GasData>({ url: `${PATH}/abstract-gwei`, method: 'GET' }),
+  gasStationControllerAbstractEstimateGasWei: () => ask('abstract'),
+  gasStationControllerAbstractEstimateGasGwei: () => ask('abstract-gwei'),
 });
 
 /** Every transaction asks anew: fees change, and a transaction with an old one is refused. */

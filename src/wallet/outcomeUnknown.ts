@@ -9,3 +9,9 @@ export class TransactionOutcomeUnknownError extends Error {
     super(`The outcome of transaction ${hash} is unknown`);
   }
 }
+
+/** Finds the error within those that the chain library has wrapped around it. */
+export function outcomeUnknownIn(failure: unknown): TransactionOutcomeUnknownError | undefined {
+  if (failure instanceof TransactionOutcomeUnknownError) return failure;
+  return failure instanceof Error ? outcomeUnknownIn(failure.cause) : undefined;
+}

@@ -3,11 +3,19 @@ import { useGetAbstractGasStation } from './gasStation';
 import type { SendVosselRequest } from './onchain/sendVossel';
 import type { VoteSolvaneRequest } from './onchain/voteSolvane';
 import type { Wallet } from './onchain/wallet';
+import { outcomeUnknownIn } from './outcomeUnknown';
 import { useGetVuno } from './useGetVuno';
 
 interface VoteCallbacks {
+  /** The tokens have gone to the vote. */
   onSuccess(): void;
+  /** The tokens are still in the wallet, so the vote can be cast again. */
   onFail(): void;
+  /**
+   * Nobody knows yet whether the tokens have gone. Saying "failed" may cost the fan a second vote; the
+   * server's record of their votes tells later.
+   */
+  onOutcomeUnknown(): void;
 }
 
 /**
@@ -30,23 +38,28 @@ export function useAGWClient() {
    */
   const handleSendVossel = async (request: SendVosselRequest): Promise<void> => {
     const { sendVossel } = await import('./onchain');
-    await sendVossel(request, wallet);
+    await sendVossel(request, wallet).catch((error: unknown) => {
+      throw outcomeUnknownIn(error) ?? error;
+    });
   };
 
-  /** Calls one of the two callbacks and never rejects. */
+  /** Calls one of the three callbacks and never rejects. */
   const handleVoteSolvane = async ({
     onSuccess,
     onFail,
+    onOutcomeUnknown,
     ...vote
   }: VoteSolvaneRequest & VoteCallbacks): Promise<void> => {
-    const isSent = await import('./onchain')
+    const tell = await import('./onchain')
       .then(({ voteSolvane }) => voteSolvane(vote, wallet))
-      .catch((error: unknown) => {
-        console.error(error);
-        return false;
-      });
-    if (isSent) onSuccess();
-    else onFail();
+      .then(
+        (hasVoted) => (hasVoted ? onSuccess : onFail),
+        (error: unknown) => {
+          console.error(error);
+          return outcomeUnknownIn(error) ? onOutcomeUnknown : onFail;
+        },
+      );
+    tell();
   };
 
   return { handleSendVossel, handleVoteSolvane, vunoAmount, isVunoAmountFirstFetchingOrError };

@@ -8,14 +8,14 @@ import { login } from '@/platform/login';
 import type { LoginState } from '@/platform/login/contract';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import { VosselV1__factory } from '@/wallet/contracts';
-import { waitForReceipt } from '@/wallet/onchain/receipt';
+import { findReceipt } from '@/wallet/onchain/receipt';
 import { sendVossel } from '@/wallet/onchain/sendVossel';
 import { voteSolvane } from '@/wallet/onchain/voteSolvane';
 import type { Wallet } from '@/wallet/onchain/wallet';
 import { linkedWalletOf, walletOf } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
-import { renewToken, signIn } from './signIn';
+import { fabricateVote, renewToken, signIn } from './signIn';
 
 // The app's own wallet code against a server and a chain that check what they get.
 
@@ -54,14 +54,19 @@ async function ownerOf(tokenId: number) {
   return (await contract.read.ownerOf([BigInt(tokenId)])).toLowerCase();
 }
 
-/** Lets the answer to one kind of JSON-RPC request be changed on its way back. */
-function interceptAnswer(method: string, change: (answer: Response) => Promise<Response>) {
+/** Comes between one kind of JSON-RPC request and its answer. */
+function intercept(method: string, answer: (ask: () => Promise<Response>) => Promise<Response>) {
   const send = globalThis.fetch;
-  vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    const answer = await send(url, init);
-    return String(init?.body).includes(`"${method}"`) ? change(answer) : answer;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
+    const ask = () => send(url, init);
+    return String(init?.body).includes(`"${method}"`) ? answer(ask) : ask();
   });
 }
+const lost = () => Promise.reject(new TypeError('Network failed'));
+const revert = async (ask: () => Promise<Response>) =>
+  Response.json(
+    JSON.parse((await (await ask()).text()).replace('"status":"0x1"', '"status":"0x0"')),
+  );
 
 const send = (toAddress: string, wallet = embedded, vosselTokenId = cards.pop()!) =>
   sendVossel({ vosselTokenId, toAddress }, wallet).then(() => vosselTokenId);
@@ -92,15 +97,24 @@ test('an access token that is renewed on the way serves the rest of the transact
   expect(await ownerOf(await send(collector.address, renewing))).toBe(collector.address);
 });
 
-test('a card whose transaction went through counts as sent though the answer got lost', async () => {
-  interceptAnswer('eth_sendRawTransaction', () => Promise.reject(new TypeError('Network failed')));
+test.each([
+  ['the answer got lost', (ask: () => Promise<Response>) => ask().then(lost)],
+  ['it was delivered twice', (ask: () => Promise<Response>) => ask().then(ask)],
+])('a card whose transaction went through counts as sent though %s', async (_, answer) => {
+  intercept('eth_sendRawTransaction', answer);
   expect(await ownerOf(await send(collector.address))).toBe(collector.address);
 });
 
-test('a reverted transaction is a failure, and one without a receipt has no known outcome', async () => {
-  interceptAnswer('eth_getTransactionReceipt', async (answer) =>
-    Response.json(JSON.parse((await answer.text()).replace('"status":"0x1"', '"status":"0x0"'))),
-  );
+test('a chain that says nothing is asked again, and one that denies a transaction only so often', async () => {
+  const hash = `0x${'12'.repeat(32)}` as const;
+  const answers = vi.fn((ask: () => Promise<Response>) => ask());
+  intercept('eth_getTransactionReceipt', answers.mockImplementationOnce(lost));
+  expect(await findReceipt(hash, { confirmations: 1n, answers: 2 })).toBeUndefined();
+  expect(answers).toHaveBeenCalledTimes(3);
+});
+
+test('a reverted transaction is a failure', async () => {
+  intercept('eth_getTransactionReceipt', revert);
   const log = vi.spyOn(crashReporting, 'log');
   await expect(send(collector.address)).rejects.toThrow('Transaction status is reverted');
   expect(log.mock.calls.flat()).toEqual([
@@ -108,12 +122,7 @@ test('a reverted transaction is a failure, and one without a receipt has no know
     'Error waiting for transaction receipt:Error: Transaction status is reverted',
     'handleSendVossel Error in agwClient: Error: Transaction status is reverted',
   ]);
-
-  const hash = `0x${'12'.repeat(32)}` as const;
-  await expect(waitForReceipt(hash, { confirmations: 1n, tries: 2 })).rejects.toMatchObject({
-    name: 'TransactionOutcomeUnknownError',
-    hash,
-  });
+  expect(await voteSolvane(await fabricateVote(5), embedded)).toBe(false);
 });
 
 test('a linked wallet signs for its own cards', async () => {

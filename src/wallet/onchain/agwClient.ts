@@ -1,4 +1,4 @@
-import { createWalletClient, http, type Hex } from 'viem';
+import { createClient, createWalletClient, http, type Hex } from 'viem';
 import { eip712WalletActions } from 'viem/zksync';
 import { tokenContainer } from '@/core/tokens';
 import { RELAY_URL } from '../network';
@@ -7,9 +7,14 @@ import { chain } from './chain';
 import { getPrivySigner } from './embeddedSigner';
 import { getAbstractSigner } from './linkedSigner';
 
+const READING_MS = 10_000;
+/** The relay hands the transaction on before it answers. */
+const SENDING_MS = 30_000;
+
 /** Each request carries the token of its moment, since a request before it may have renewed it. */
-const relayTransport = () =>
+const relayTransport = (timeout: number) =>
   http(RELAY_URL, {
+    timeout,
     onFetchRequest: async (_, request) => ({
       ...request,
       headers: {
@@ -30,10 +35,11 @@ export async function getAgwClient(isWalletLinked: boolean) {
     console.error('Failed to create signer: signer is undefined');
     return undefined;
   }
-  return createWalletClient({ account, chain, transport: relayTransport() })
-    .extend((client) => ({
+  const sender = createClient({ chain, transport: relayTransport(SENDING_MS) });
+  return createWalletClient({ account, chain, transport: relayTransport(READING_MS) })
+    .extend(() => ({
       sendRawTransaction: ({ serializedTransaction }: { serializedTransaction: Hex }) =>
-        broadcast(client, serializedTransaction),
+        broadcast(sender, serializedTransaction),
     }))
     .extend(eip712WalletActions());
 }

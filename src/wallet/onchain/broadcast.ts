@@ -7,30 +7,32 @@ import {
   type Hex,
 } from 'viem';
 import { sendRawTransaction } from 'viem/actions';
-import { waitForReceipt } from './receipt';
+import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
+import { findReceipt } from './receipt';
 import { hashOfSignedTransaction } from './transactionHash';
 
-const TRIES = 60;
+/** How often the chain has to deny the transaction: some 30 s after a lost answer, 5 s after a refusal. */
+const DENIALS = { lost: 60, refused: 10 };
 
-/** No answer, or one from a gateway in between: the relay may have sent the transaction all the same. */
-function isUnanswered(error: unknown): boolean {
+/** Whether the relay itself said no. A gateway in between may fail after the relay has acted. */
+function isRefusal(error: unknown): boolean {
   if (!(error instanceof BaseError)) return false;
-  if (error.walk((cause) => cause instanceof RpcRequestError)) return false;
+  if (error.walk((cause) => cause instanceof RpcRequestError)) return true;
   const http = error.walk((cause) => cause instanceof HttpRequestError) as HttpRequestError | null;
-  return !http?.status || http.status >= 500;
+  return Boolean(http?.status && http.status < 500);
 }
 
 /**
- * Hands a signed transaction to the relay. When the answer gets lost on the way, the chain tells
- * whether the transaction arrived.
+ * Hands a signed transaction to the relay. Without a good answer, the chain tells whether it arrived:
+ * the answer may have got lost, and a transaction that is delivered twice is refused the second time.
  */
-export async function broadcast(client: Client, serializedTransaction: Hex): Promise<Hash> {
+export async function broadcast(relay: Client, serializedTransaction: Hex): Promise<Hash> {
   try {
-    return await sendRawTransaction(client, { serializedTransaction });
+    return await sendRawTransaction(relay, { serializedTransaction });
   } catch (error) {
-    if (!isUnanswered(error)) throw error;
     const hash = hashOfSignedTransaction(serializedTransaction);
-    await waitForReceipt(hash, { confirmations: 1n, tries: TRIES });
-    return hash;
+    const answers = isRefusal(error) ? DENIALS.refused : DENIALS.lost;
+    if (await findReceipt(hash, { confirmations: 1n, answers })) return hash;
+    throw isRefusal(error) ? error : new TransactionOutcomeUnknownError(hash);
   }
 }

@@ -1,30 +1,48 @@
-import { createPublicClient, http, type Hash } from 'viem';
+import { createPublicClient, http, TransactionReceiptNotFoundError, type Hash } from 'viem';
 import { wait } from '@/utils/wait';
 import { ABSTRACT_PUBLIC_RPC_URL } from '../network';
 import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
 import { chain } from './chain';
 
 const POLL_MS = 500;
+const TIMEOUT_MS = 10_000;
+/** How long the chain may stay silent altogether. */
+const SILENCE_MS = 3 * 60_000;
+/** Three minutes of answers. */
+const ANSWERS = 360;
 
-/**
- * Asks until the transaction lies under enough blocks. A phone that was offline or asleep in
- * between only asks later: tries count, not time.
- */
-export async function waitForReceipt(
-  hash: Hash,
-  { confirmations, tries }: { confirmations: bigint; tries: number },
-) {
-  const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0 });
+interface Patience {
+  confirmations: bigint;
+  /** How often the chain may answer that the transaction does not lie deep enough yet. */
+  answers: number;
+}
+
+/** Asks until the transaction lies under enough blocks; nothing when the chain goes on not having it. */
+export async function findReceipt(hash: Hash, { confirmations, answers }: Patience) {
+  const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0, timeout: TIMEOUT_MS });
   const client = createPublicClient({ chain, transport });
-  for (let attempt = 0; attempt < tries; attempt += 1) {
-    if (attempt > 0) await wait(POLL_MS);
+  let silence = 0;
+  for (let answered = 0; answered < answers;) {
+    const askedAt = Date.now();
     try {
       const receipt = await client.getTransactionReceipt({ hash });
       const height = await client.getBlockNumber({ cacheTime: 0 });
       if (height - receipt.blockNumber + 1n >= confirmations) return receipt;
-    } catch {
-      // Not in a block yet, or the endpoint is out of reach.
+      answered += 1;
+    } catch (error) {
+      if (error instanceof TransactionReceiptNotFoundError) answered += 1;
+      // A phone that slept in between has not waited all that time.
+      else silence += POLL_MS + Math.min(Date.now() - askedAt, TIMEOUT_MS);
+      if (silence >= SILENCE_MS) throw new TransactionOutcomeUnknownError(hash);
     }
+    await wait(POLL_MS);
   }
-  throw new TransactionOutcomeUnknownError(hash);
+  return undefined;
+}
+
+/** The receipt of a transaction that the network has accepted. */
+export async function waitForReceipt(hash: Hash, confirmations: bigint) {
+  const receipt = await findReceipt(hash, { confirmations, answers: ANSWERS });
+  if (!receipt) throw new TransactionOutcomeUnknownError(hash);
+  return receipt;
 }

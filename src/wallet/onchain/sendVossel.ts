@@ -13,9 +13,6 @@ export interface SendVosselRequest {
   toAddress: string;
 }
 
-/** Three minutes, and longer for a phone that sleeps in between. */
-const RECEIPT_TRIES = 360;
-
 /** Sends a card and resolves once nothing can bring it back. */
 export async function sendVossel(
   { vosselTokenId, toAddress }: SendVosselRequest,
@@ -52,7 +49,7 @@ export async function sendVossel(
 async function confirm(hash: Hash): Promise<void> {
   try {
     NetworkLogger.info('waiting for the transaction receipt -->', { hash });
-    const { status } = await waitForReceipt(hash, { confirmations: 3n, tries: RECEIPT_TRIES });
+    const { status } = await waitForReceipt(hash, 3n);
     NetworkLogger.info('waiting for the transaction receipt <--', { status });
     if (status !== 'success') {
       crashlytics().log('Transaction status is reverted');

@@ -2,6 +2,7 @@ import type { Address, Hex } from 'viem';
 import { BuildConfig } from '@/core/config';
 import { IVunoAbi } from '../contracts/abi/IVuno';
 import { getAgwClient } from './agwClient';
+import { waitForReceipt } from './receipt';
 import { getGasPriceAndPaymasterInput, inTurn, type Wallet } from './wallet';
 
 export interface VoteSolvaneRequest {
@@ -12,8 +13,9 @@ export interface VoteSolvaneRequest {
 }
 
 /**
- * Sends the tokens of a vote; false when nothing was sent. The gas is estimated and never fixed:
- * the estimate runs the vote, so one that the contract would refuse fails before it is signed.
+ * Sends the tokens of a vote; false when they have stayed in the wallet. The gas is estimated and
+ * never fixed: the estimate runs the vote, so one that the contract would refuse fails before it is
+ * signed.
  */
 export async function voteSolvane(
   { vunoTokenId, vunoAmountToSpend, voteData }: VoteSolvaneRequest,
@@ -46,5 +48,6 @@ export async function voteSolvane(
     }),
   );
   console.log(hash);
-  return true;
+  const { status } = await waitForReceipt(hash, 1n);
+  return status === 'success';
 }

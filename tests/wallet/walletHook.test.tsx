@@ -3,11 +3,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { tavioHttpClient } from '@/core/api';
 import { getQueryClient } from '@/data';
 import { ArtistStore } from '@/stores';
-import { useAGWClient } from '@/wallet';
-import { signIn } from './signIn';
+import { TransactionOutcomeUnknownError, useAGWClient } from '@/wallet';
+import { fabricateVote, signIn } from './signIn';
+
+// The chain is asked again at once.
+vi.mock('@/utils/wait', () => ({ wait: () => Promise.resolve() }));
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
@@ -45,25 +47,34 @@ test('a vote survives a refused gas request and ends in one of its callbacks', a
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   const { result } = renderHook(useAGWClient, { wrapper });
-  const vunoAmountToSpend = 5;
-  const { data } = await tavioHttpClient<{ voteData: string }>({
-    url: '/bff/v3/solvane-poll/1/fabricate-vote',
-    method: 'POST',
-    data: { choiceId: 0, vunoAmount: vunoAmountToSpend },
-  });
   const outcomes: string[] = [];
-  const vote = (voteData: string) =>
-    result.current.handleVoteSolvane({
-      vunoTokenId: 1,
-      vunoAmountToSpend,
-      voteData,
-      onSuccess: () => outcomes.push('success'),
-      onFail: () => outcomes.push('failure'),
-    });
+  const cast = (vote: Awaited<ReturnType<typeof fabricateVote>>) =>
+    act(() =>
+      result.current.handleVoteSolvane({
+        ...vote,
+        onSuccess: () => outcomes.push('success'),
+        onFail: () => outcomes.push('failure'),
+        onOutcomeUnknown: () => outcomes.push('unknown'),
+      }),
+    );
 
   await fault({ path: '/bff/v3/gas-station', status: 400, times: 1 });
-  await act(() => vote(data.voteData));
+  const vote = await fabricateVote(5);
+  await cast(vote);
   // The contract takes a vote once.
-  await act(() => vote(data.voteData));
-  expect(outcomes).toEqual(['success', 'failure']);
+  await cast(vote);
+
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url, init) =>
+    String(init?.body).includes('"eth_sendRawTransaction"')
+      ? Promise.reject(new TypeError('Network failed'))
+      : send(url, init),
+  );
+  await cast(await fabricateVote(5));
+  expect(outcomes).toEqual(['success', 'failure', 'unknown']);
+
+  const card = { vosselTokenId: 10_020, toAddress: `0x${'aa'.repeat(20)}` };
+  await expect(result.current.handleSendVossel(card)).rejects.toBeInstanceOf(
+    TransactionOutcomeUnknownError,
+  );
 });
