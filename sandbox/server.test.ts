@@ -31,7 +31,7 @@ test('the lists of what arrived hold nothing that signs somebody in', async () =
   await post('/services/login/send-code', { appId, clientId, email });
   const [mail] = await (await fetch(`${server.url}/sandbox/mail`)).json();
   await post('/services/login/login-with-code', { appId, clientId, email, code: mail.code });
-  const messenger = { pluginKey: 'SECRET', profile: { name: 'moonbyul' } };
+  const messenger = { pluginKey: 'SECRET', profile: { name: 'tidelantern' } };
   const { session } = await (await post('/services/support-messenger/boot', messenger)).json();
   await fetch(`${server.url}/services/support-messenger/conversation?session=${session}`);
 
@@ -41,6 +41,6 @@ test('the lists of what arrived hold nothing that signs somebody in', async () =
     ),
   );
   const told = lists.join();
-  expect(told).toContain('moonbyul');
+  expect(told).toContain('tidelantern');
   for (const secret of [mail.code, session, 'SECRET']) expect(told).not.toContain(secret);
 });

@@ -2,6 +2,7 @@
 import { describe, expect, it } from 'vitest';
 import { artists } from '../world/artists';
 import { collections } from '../world/cards';
+import { fans } from '../world/seed/fans';
 import { assetAt } from './index';
 
 const signatures: Record<string, (body: Buffer) => boolean> = {
@@ -20,7 +21,7 @@ function pictureAt(path: string): Buffer {
 }
 
 describe('the static files', () => {
-  it('holds every picture that the records of artists and cards name', () => {
+  it('holds every picture that the records of artists, fans and cards name', () => {
     for (const artist of artists) {
       for (const path of [artist.logoImage, artist.primaryImage]) pictureAt(path);
       for (const name of ['image-switch', 'image-main-header'])
@@ -30,6 +31,7 @@ describe('the static files', () => {
         pictureAt(`/assets/${artist.id}-${member.name.toLowerCase()}.png`);
       }
     }
+    for (const { name } of fans) pictureAt(`/assets/fan-${name}.webp`);
     for (const card of collections) {
       for (const path of [card.frontImage, card.backImage]) pictureAt(path);
       const thumbnail = pictureAt(card.thumbnailImage);

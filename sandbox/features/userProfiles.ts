@@ -30,9 +30,10 @@ const userProfiles: Feature = ({ world, routes, url }) => {
   const profileOf = (person: Person, artistId: unknown): UserProfileData => {
     const artist = requireArtist(artistId);
     const since = person.following[artist.id];
+    const image = person.profileImages[artist.id];
     return {
       nickname: person.nickname,
-      profileImageUrl: person.profileImages[artist.id]?.original,
+      profileImageUrl: image && url + image,
       fandomName: artist.fandomName,
       followDurationDays: since ? Math.floor((clock.now() - Date.parse(since)) / DAY) : undefined,
       statusMessage: person.statusMessages[artist.id],
@@ -47,11 +48,8 @@ const userProfiles: Feature = ({ world, routes, url }) => {
   routes.post(`${V3}/me/profile`, async (request) => {
     const { image } = (await readForm(request)).files;
     if (!image) throw new ApiError(400, 'VALIDATION_ERROR');
-    const address = url + world.uploads.add(image);
-    request.person.profileImages[requireArtist(request.query.get('artistId')).id] = {
-      thumbnail: address,
-      original: address,
-    };
+    const artist = requireArtist(request.query.get('artistId'));
+    request.person.profileImages[artist.id] = world.uploads.add(image);
   });
   routes.delete(`${V3}/me/profile`, ({ person, query }) => {
     delete person.profileImages[requireArtist(query.get('artistId')).id];
@@ -79,7 +77,7 @@ const userProfiles: Feature = ({ world, routes, url }) => {
         id: other.id,
         nickname: other.nickname,
         address: other.address,
-        userProfiles: imagesByArtist(other),
+        userProfiles: imagesByArtist(other, url),
       })),
       nextStartAfter: hasNext ? skip + take : null,
       hasNext,

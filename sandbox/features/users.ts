@@ -17,7 +17,7 @@ const V3 = '/bff/v3/users';
 const NICKNAME_LOCK = 30 * DAY;
 
 /** Sessions, and the account of whoever is signed in. */
-const users: Feature = ({ world, routes }) => {
+const users: Feature = ({ world, routes, url }) => {
   const { people, sessions, clock } = world;
 
   const countCards = (person: Person, artistId: string) =>
@@ -44,7 +44,7 @@ const users: Feature = ({ world, routes }) => {
         purchaseCount: person.purchases[id] ?? 0,
         receivedWelcomeVossel: person.welcomed.includes(id),
       })),
-      profile: imagesByArtist(person),
+      profile: imagesByArtist(person, url),
       wasAbsLinked: person.wasAbsLinked,
       hasAgreedToAbs: person.hasAgreedToAbs,
       isEligibleForWelcomeVossel: person.welcomed.length === 0,

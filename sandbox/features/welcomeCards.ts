@@ -1,6 +1,7 @@
 import type { Feature } from '../feature';
 import { requireArtist } from '../world/artists';
 import { cardRecord } from '../world/cardRecord';
+import { giveCard } from '../world/giveCard';
 
 /** One card of each artist for whoever follows them for the first time. */
 const welcomeCards: Feature = ({ world, routes, url }) => {
@@ -16,13 +17,7 @@ const welcomeCards: Feature = ({ world, routes, url }) => {
       const season = artist.seasons.at(-1)!.title;
       const member = artist.members[person.id % artist.members.length]!.name;
       const collectionId = [artist.id, season, member, '101D'].join('-').toLowerCase();
-      const card = world.cards.issue(collectionId, 'welcome');
-      await world.chain.mintCard({
-        tokenId: card.tokenId,
-        to: person.address,
-        transferable: false,
-        vuno: { vunoTokenId: artist.vunoTokenId, amount: card.collection.vunoAmount },
-      });
+      const card = await giveCard(world, person, collectionId, { boundBy: 'welcome-vossel' });
       vossels.push(cardRecord(card, url));
     }
     return { vossels };

@@ -1,6 +1,7 @@
-import type { Vossel, VosselArtist } from '@/domain/cards';
+import type { Vossel, VosselArtist, VosselNonTransferableReason } from '@/domain/cards';
+import { ApiError } from '../http/errors';
 import { artists, type ArtistGroup, type Season } from './artists';
-import { DAY, type Clock } from './clock';
+import type { Clock } from './clock';
 
 /** One card design. */
 export interface CardCollection extends Omit<Vossel, 'tokenId' | 'vosselNo' | 'tokenAddress'> {
@@ -16,8 +17,16 @@ export interface Card {
   collection: CardCollection;
   /** Serial number within the collection. */
   vosselNo: number;
-  origin: 'pack' | 'welcome' | 'reward' | 'printed';
+  /** Why it can't be sent on, if it can't. */
+  boundBy?: VosselNonTransferableReason;
   mintedAt: string;
+  /** When its present owner got it. */
+  receivedAt: string;
+}
+
+export interface Issue extends Pick<Card, 'boundBy'> {
+  /** When it was minted and received, if not now. */
+  at?: string;
 }
 
 interface ClassDesign {
@@ -36,7 +45,7 @@ const designs: Readonly<Record<string, ClassDesign>> = {
   Motion: { numbers: ['401D'], textColor: '#FFFFFF', vunoAmount: 2 },
 };
 
-const pathOf = (...parts: string[]) => parts.join('-').toLowerCase();
+export const pathOf = (...parts: string[]) => parts.join('-').toLowerCase();
 
 function collectionsOf(artist: ArtistGroup, season: Season): CardCollection[] {
   return artist.members.flatMap((member) =>
@@ -80,25 +89,18 @@ const byId = new Map(collections.map((collection) => [collection.collectionId, c
 
 function collectionById(collectionId: string): CardCollection {
   const collection = byId.get(collectionId);
-  if (!collection) throw new Error(`No card collection ${collectionId}`);
+  if (!collection) throw new ApiError(404, 'COLLECTION_NOT_FOUND');
   return collection;
 }
 
 /** All copies in being, and the press that makes more. */
 export class Cards {
   readonly all = new Map<number, Card>();
-  /** Token ids that each seeded person starts with, by e-mail address, oldest first. */
-  readonly firstDeal: Readonly<Record<string, readonly number[]>>;
   private serials = new Map<string, number>();
 
-  constructor(private clock: Clock) {
-    this.firstDeal = {
-      'fan@tavio.test': this.dealFan(),
-      'collector@tavio.test': this.dealCollector(5000),
-    };
-  }
+  constructor(private clock: Clock) {}
 
-  issue(collectionId: string, origin: Card['origin'] = 'pack', mintedAt = this.clock.iso()): Card {
+  issue(collectionId: string, { boundBy, at = this.clock.iso() }: Issue = {}): Card {
     const collection = collectionById(collectionId);
     // Serials run on with gaps, as other fans draw from the same collection.
     const last = this.serials.get(collectionId) ?? (collectionId.length * 7919) % 400;
@@ -106,57 +108,12 @@ export class Cards {
       tokenId: 10_001 + this.all.size,
       collection,
       vosselNo: last + 1 + ((this.all.size * 37) % 23),
-      origin,
-      mintedAt,
+      boundBy,
+      mintedAt: at,
+      receivedAt: at,
     };
     this.serials.set(collectionId, card.vosselNo);
     this.all.set(card.tokenId, card);
     return card;
-  }
-
-  /**
-   * Some 60 cards of two artists: one full set of common cards and pairs of special ones, so that
-   * grids can be filled at once, and some doubles, the newest of them minutes old.
-   */
-  private dealFan(): number[] {
-    const owned: [id: string, origin?: Card['origin']][] = [];
-    const own = (artist: string, season: string, member: string, numbers: string[]) => {
-      for (const no of numbers)
-        owned.push([pathOf(artist, season, member, no), no.endsWith('P') ? 'printed' : 'pack']);
-    };
-    owned.push(
-      ['vellora-aurora01-ilvane-101d', 'welcome'],
-      ['ondrel-harbor01-caswen-101d', 'welcome'],
-    );
-    own('vellora', 'Aurora01', 'Mireth', ['101D', '102D', '201D']);
-    own('vellora', 'Aurora01', 'Senoa', ['101D', '103D', '104P', '401D']);
-    own('vellora', 'Aurora02', 'Yorune', ['101D', '102D', '103D', '104P', '201D']);
-    own('vellora', 'Aurora02', 'Tovelle', ['102D', '103D', '301D']);
-    own('vellora', 'Mirage01', 'Mireth', ['101D', '102D', '103D', '103D', '201D', '202D']);
-    own('vellora', 'Mirage01', 'Tovelle', ['101D', '104P', '201D', '202D', '401D']);
-    own('vellora', 'Mirage01', 'Senoa', ['102D', '102D', '102D', '301D']);
-    own('ondrel', 'Harbor01', 'Oskell', ['101D', '103D', '201D']);
-    own('ondrel', 'Harbor01', 'Kestan', ['101D', '102D', '103D', '104P']);
-    own('ondrel', 'Harbor02', 'Tevrin', ['101D', '102D', '103D', '104P', '201D', '202D']);
-    own('ondrel', 'Harbor02', 'Rhovan', ['101D', '102D', '102D', '401D']);
-    own('ondrel', 'Harbor02', 'Caswen', ['103D', '104P', '201D']);
-    own('vellora', 'Mirage01', 'Yorune', ['101D', '103D']);
-    own('vellora', 'Mirage01', 'Ilvane', ['101D', '102D', '103D', '104P', '201D', '301D', '401D']);
-    return owned.map(([id, origin], at) => {
-      const age = ((owned.length - 1 - at) / owned.length) * 110 * DAY;
-      return this.issue(id, origin, this.clock.iso(-age - 5 * 60 * 1000)).tokenId;
-    });
-  }
-
-  /** Every collection several times over, common ones more often. */
-  private dealCollector(count: number): number[] {
-    const pack = collections.flatMap((collection) =>
-      Array.from({ length: collection.vunoAmount === 1 ? 3 : 1 }, () => collection.collectionId),
-    );
-    return Array.from({ length: count }, (_, at) => {
-      // A stride without a common divisor visits the whole pack before it repeats.
-      const id = pack[(at * 211) % pack.length]!;
-      return this.issue(id, 'pack', this.clock.iso(-((count - at) / count) * 380 * DAY)).tokenId;
-    });
   }
 }

@@ -2,22 +2,32 @@ import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
 import { Cards } from './cards';
 import { Clock } from './clock';
-import { firstHoldings } from './firstHoldings';
 import { Hosted } from './hosted';
 import { Logins } from './logins';
 import { People } from './people';
+import { Points } from './points';
+import { firstHoldings } from './seed/holdings';
+import { earnFirstPoints } from './seed/points';
 import { Sessions } from './sessions';
 import { Uploads } from './uploads';
 
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
   const clock = new Clock();
+  const people = new People(clock);
   const cards = new Cards(clock);
+  const chain = new Chain(() => clock.now(), firstHoldings(cards, clock));
+  chain.onCardTransfer(({ tokenId, from }) => {
+    if (from) cards.all.get(tokenId)!.receivedAt = clock.iso();
+  });
+  const points = new Points(clock);
+  earnFirstPoints(points, people, clock);
   return {
     clock,
+    people,
     cards,
-    people: new People(clock),
-    chain: new Chain(() => clock.now(), firstHoldings(cards, clock)),
+    chain,
+    points,
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

@@ -3,7 +3,8 @@ import { createHash } from 'node:crypto';
 import type { UserProfileVisibility } from '@/domain/user';
 import { linkedWalletOf, walletOf } from '../chain/accounts';
 import { ApiError } from '../http/errors';
-import { DAY, type Clock } from './clock';
+import type { Clock } from './clock';
+import { firstPeople } from './seed/people';
 
 /** One registered fan, as the server knows them. Records by artist have the artist's id as key. */
 export interface Person {
@@ -27,7 +28,8 @@ export interface Person {
   memberships: Record<string, MembershipStatus>;
   /** How often they have bought something of each artist. */
   purchases: Record<string, number>;
-  profileImages: Record<string, { thumbnail: string; original: string }>;
+  /** Paths on the sandbox's address. */
+  profileImages: Record<string, string>;
   statusMessages: Record<string, string>;
   visibility: Record<string, UserProfileVisibility>;
   language: string;
@@ -38,11 +40,16 @@ export interface Person {
   hasAgreedToAbs: boolean;
 }
 
+export type NewPerson = Partial<Person> & Pick<Person, 'email' | 'nickname' | 'birth'>;
+
 const PROHIBITED_NICKNAME = /admin|tavio|official|manager/i;
 
 /** As the app reads them. */
-export const imagesByArtist = (person: Person) =>
-  Object.entries(person.profileImages).map(([artistId, image]) => ({ artistId, image }));
+export const imagesByArtist = (person: Person, url: string) =>
+  Object.entries(person.profileImages).map(([artistId, path]) => ({
+    artistId,
+    image: { thumbnail: url + path, original: url + path },
+  }));
 
 export class People {
   readonly all: Person[] = [];
@@ -51,68 +58,18 @@ export class People {
   private nextId = 1001;
 
   constructor(private clock: Clock) {
-    this.seed('a fan of two artists, with about 60 cards', {
-      email: 'fan@tavio.test',
-      nickname: 'moonbyul',
-      birth: '2003-04-18',
-      following: { vellora: clock.iso(-120 * DAY), ondrel: clock.iso(-90 * DAY) },
-      welcomed: ['vellora', 'ondrel'],
-      memberships: { vellora: 'ACTIVE' },
-      statusMessages: { vellora: 'Front row or nothing' },
-      lastViewedArtist: 'vellora',
-      marketingConsentDate: clock.iso(-80 * DAY),
-      createdAt: clock.iso(-120 * DAY),
-    });
-    this.seed('owns 5,000 cards', {
-      email: 'collector@tavio.test',
-      nickname: 'cardfox',
-      birth: '1998-11-02',
-      following: { vellora: clock.iso(-400 * DAY) },
-      welcomed: ['vellora'],
-      purchases: { vellora: 140 },
-      lastViewedArtist: 'vellora',
-      marketingConsentDate: clock.iso(-300 * DAY),
-      createdAt: clock.iso(-400 * DAY),
-    });
-    this.seed('is refused', {
-      email: 'banned@tavio.test',
-      nickname: 'nomore',
-      birth: '2001-01-30',
-      banned: true,
-    });
-    this.seed('began to sign up and never said who they are', {
-      email: 'unfinished@tavio.test',
-      nickname: '',
-      birth: '',
-    });
-    this.seed('signs with the wallet of an outside provider', {
-      email: 'linked@tavio.test',
-      nickname: 'keyholder',
-      birth: '2000-07-09',
-      wasAbsLinked: true,
-      following: { vellora: clock.iso(-60 * DAY) },
-      welcomed: ['vellora'],
-      lastViewedArtist: 'vellora',
-      marketingConsentDate: clock.iso(-60 * DAY),
-      createdAt: clock.iso(-60 * DAY),
-    });
-    this.seed('has just signed up and follows nobody yet', {
-      email: 'new@tavio.test',
-      nickname: 'firstday',
-      birth: '2006-07-07',
-    });
+    for (const { note, person } of firstPeople(clock)) {
+      this.add(person);
+      if (note) this.seeded.push({ email: person.email, note });
+    }
   }
 
-  private seed(note: string, given: Parameters<People['add']>[0]): void {
-    this.seeded.push({ email: given.email, note });
-    this.add(given);
-  }
-
-  add(given: Partial<Person> & Pick<Person, 'email' | 'nickname' | 'birth'>): Person {
+  add(given: NewPerson): Person {
     const id = this.nextId++;
     const person: Person = {
       id,
-      guid: createHash('sha256').update(`guid ${given.email}`).digest('hex').slice(0, 32),
+      // Another one for whoever comes back after deleting their account.
+      guid: createHash('sha256').update(`guid ${id} ${given.email}`).digest('hex').slice(0, 32),
       nicknameChangedAt: null,
       address: (given.wasAbsLinked ? linkedWalletOf : walletOf)(given.email).address,
       createdAt: this.clock.iso(),

@@ -1,5 +1,4 @@
 import { control, server } from '../harness/sandbox';
-import { tavioHttpClient } from '@/core/api';
 import { tokenContainer } from '@/core/tokens';
 import { login } from '@/platform/login';
 
@@ -14,14 +13,4 @@ export async function signIn(email: string): Promise<void> {
   const [mail] = await control<{ code: string }[]>('GET', `mail?to=${email}`);
   await login.loginWithCode({ email, code: mail!.code });
   await renewToken(email);
-}
-
-/** What a vote of the signed-in person with that many tokens carries. */
-export async function fabricateVote(vunoAmount: number) {
-  const { data } = await tavioHttpClient<{ voteData: string }>({
-    url: '/bff/v3/solvane-poll/1/fabricate-vote',
-    method: 'POST',
-    data: { choiceId: 0, vunoAmount },
-  });
-  return { vunoTokenId: 1, vunoAmountToSpend: vunoAmount, ...data };
 }

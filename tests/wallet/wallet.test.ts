@@ -15,7 +15,8 @@ import type { Wallet } from '@/wallet/onchain/wallet';
 import { linkedWalletOf, walletOf } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
-import { fabricateVote, renewToken, signIn } from './signIn';
+import { renewToken, signIn } from './signIn';
+import { fabricateVote, giveCard } from './spending';
 
 // The app's own wallet code against a server and a chain that check what they get.
 
@@ -23,9 +24,6 @@ const EMAIL = 'fan@tavio.test';
 const fan = walletOf(EMAIL);
 const collector = walletOf('collector@tavio.test');
 const linked = linkedWalletOf(EMAIL);
-
-/** Cards that the fan can still send, so that no test depends on another's. */
-const cards = Array.from({ length: 20 }, (_, at) => 10_010 + at);
 
 beforeAll(() => signIn(EMAIL));
 
@@ -68,8 +66,12 @@ const revert = async (ask: () => Promise<Response>) =>
     JSON.parse((await (await ask()).text()).replace('"status":"0x1"', '"status":"0x0"')),
   );
 
-const send = (toAddress: string, wallet = embedded, vosselTokenId = cards.pop()!) =>
-  sendVossel({ vosselTokenId, toAddress }, wallet).then(() => vosselTokenId);
+/** Sends a new card, or the given one. */
+async function send(toAddress: string, wallet = embedded, tokenId?: number) {
+  const vosselTokenId = tokenId ?? (await giveCard(EMAIL));
+  await sendVossel({ vosselTokenId, toAddress }, wallet);
+  return vosselTokenId;
+}
 
 test('a sent card belongs to the other person, and every list of cards is read again', async () => {
   const queryFn = vi.fn().mockResolvedValue([]);

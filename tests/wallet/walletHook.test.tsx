@@ -6,7 +6,8 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { getQueryClient } from '@/data';
 import { ArtistStore } from '@/stores';
 import { TransactionOutcomeUnknownError, useAGWClient } from '@/wallet';
-import { fabricateVote, signIn } from './signIn';
+import { signIn } from './signIn';
+import { fabricateVote, giveCard } from './spending';
 
 // The chain is asked again at once.
 vi.mock('@/utils/wait', () => ({ wait: () => Promise.resolve() }));
@@ -73,7 +74,8 @@ test('a vote survives a refused gas request and ends in one of its callbacks', a
   await cast(await fabricateVote(5));
   expect(outcomes).toEqual(['success', 'failure', 'unknown']);
 
-  const card = { vosselTokenId: 10_020, toAddress: `0x${'aa'.repeat(20)}` };
+  const vosselTokenId = await giveCard('fan@tavio.test');
+  const card = { vosselTokenId, toAddress: `0x${'aa'.repeat(20)}` };
   await expect(result.current.handleSendVossel(card)).rejects.toBeInstanceOf(
     TransactionOutcomeUnknownError,
   );

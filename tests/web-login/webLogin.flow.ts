@@ -34,7 +34,7 @@ test('another device logs in with the code that the phone shows for its ticket',
   sandbox,
 }) => {
   await open({ as: fan, link: (await openShop(page, sandbox)).link });
-  await page.getByText('moonbyul').waitFor();
+  await page.getByText('tidelantern').waitFor();
   await press(page, 'Continue');
   await page.getByText(/^\d{6}$/).waitFor();
 
@@ -45,7 +45,7 @@ test('another device logs in with the code that the phone shows for its ticket',
   const code = await page.getByText(/^\d{6}$/).textContent();
   await shop.getByLabel('The code on your phone').fill(code!);
   await shop.getByRole('button').tap();
-  await shows(shop, 'Logged in as moonbyul');
+  await shows(shop, 'Logged in as tidelantern');
 
   await press(page, 'Confirm');
   await page.getByRole('tablist').waitFor();
@@ -63,7 +63,7 @@ test('offline nothing is sent; back online, trying again gets a code', async ({
   const { link } = await openShop(page, sandbox);
   const countRequests = async () => (await sandbox.requests(ISSUE_CODE)).length;
   await open({ as: fan, link });
-  await page.getByText('moonbyul').waitFor();
+  await page.getByText('tidelantern').waitFor();
   await setOnline(page, false);
   await shows(page, FAILURE);
   await press(page, 'Try again');

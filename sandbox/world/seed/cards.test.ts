@@ -1,11 +1,13 @@
 import { describe, expect, it } from 'vitest';
-import { Cards } from './cards';
-import { Clock } from './clock';
+import { Cards } from '../cards';
+import { Clock } from '../clock';
+import { dealFirstCards } from './cards';
 
 describe('the first deal of cards', () => {
-  const cards = new Cards(new Clock());
-  const dealt = (email: string) =>
-    cards.firstDeal[email]!.map((tokenId) => cards.all.get(tokenId)!);
+  const clock = new Clock();
+  const cards = new Cards(clock);
+  const deal = dealFirstCards(cards, clock);
+  const dealt = (email: string) => deal[email]!.map((tokenId) => cards.all.get(tokenId)!);
 
   it('gives each copy a serial number of its own within its collection', () => {
     const copies = [...cards.all.values()].map(
