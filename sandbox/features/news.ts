@@ -2,7 +2,7 @@ import type { IFeedItem, NewsFeedPage } from '@/domain/news';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { requireArtist } from '../world/artists';
-import { createFeed, type FeedPost } from '../world/feed';
+import { createFeed, type FeedPost } from '../world/seed/feed';
 import type { Person } from '../world/people';
 
 const FEED = '/bff/v3/news/feed';

@@ -1,6 +1,6 @@
-import { photos } from '../assets/photos';
-import { artists } from './artists';
-import type { Clock } from './clock';
+import { photos } from '../../assets/photos';
+import { artists } from '../artists';
+import type { Clock } from '../clock';
 
 /** What an artist has posted to all fans. */
 export interface FeedPost {
