@@ -2,7 +2,7 @@ import type { Address, Hash } from 'viem';
 import { BuildConfig } from '@/core/config';
 import { crashlytics } from '@/core/crashReporting';
 import { NetworkLogger } from '@/core/logger';
-import { getQueryClient } from '@/data';
+import { refreshCardSummaries } from '@/data/cards';
 import { VosselV1Abi } from '../contracts/abi/VosselV1';
 import { getAgwClient } from './agwClient';
 import { waitForReceipt } from './receipt';
@@ -55,15 +55,9 @@ async function confirm(hash: Hash): Promise<void> {
       crashlytics().log('Transaction status is reverted');
       throw new Error('Transaction status is reverted');
     }
-    void getQueryClient().invalidateQueries({
-      predicate: ({ queryKey }) => queryKey.includes(CARD_SUMMARIES),
-      refetchType: 'all',
-    });
+    refreshCardSummaries();
   } catch (error) {
     crashlytics().log(`Error waiting for transaction receipt:${String(error)}`);
     throw error;
   }
 }
-
-/** Every list of cards has this element in its key. */
-const CARD_SUMMARIES = 'vossel-summaries';

@@ -91,6 +91,53 @@ export interface VosselCollection extends VosselDesign {
   vossels: VosselCopy[];
 }
 
+/** One owned copy, as the server sends it. */
+export interface OwnedByMeRes extends Omit<VosselDesign, 'artists'> {
+  /** Copies of this collection that the user owns. */
+  count: number;
+  vosselNo: number;
+  transferable: boolean;
+  nonTransferableReason?: VosselNonTransferableReason;
+  vunoAmount: number;
+  tokenAddress: string;
+  accentColor: string;
+  backgroundColor: string;
+  artist: VosselArtist;
+  isFavorited: boolean;
+  inventory: {
+    /** The token id. */
+    vosselId: number;
+    usedForGrid: boolean;
+    mintedAt: string;
+    acquiredAt: string;
+    lenticularPairTokenId: number | null;
+  };
+}
+
+/** Which of the user's collections a list shows, and in which order. */
+export interface VosselSummariesParams {
+  artistId?: string;
+  /** One of the server's sorts. */
+  order?: string;
+  memberIds?: number[];
+  season?: string[];
+  class?: string[];
+  on_offline?: string;
+  gridable?: true;
+  transferable?: true;
+  collectionIds?: string[];
+  /** Only copies whose token has been minted. */
+  showOnlyMinted?: true;
+}
+
+/** How a list of summaries becomes cells: all of them, or those that a card can be paired with or sent. */
+export const VosselSummariesSelectMode = {
+  DEFAULT: 'default',
+  LENTICULAR: 'lenticular',
+  ACTIVITY_SEND: 'activity_send',
+} as const;
+export type VosselSummariesSelectMode = ValueOf<typeof VosselSummariesSelectMode>;
+
 /** One page of the user's cards, by collection. */
 export interface VosselSummariesRes {
   /** Collections that match, over all pages. */
@@ -118,3 +165,31 @@ export interface VosselSummariesRes {
     count: number;
   }[];
 }
+
+export type VosselSummary = VosselSummariesRes['collections'][number];
+
+/** One choice of a filter, or one sort. */
+export interface VosselFilterValue {
+  value: string;
+  title: string;
+  /** A member's picture. */
+  image?: string;
+  category?: string;
+  /** A member's id. */
+  id?: number;
+}
+
+export interface VosselFilterItem {
+  type: string;
+  key: string;
+  title: string;
+  values: VosselFilterValue[];
+}
+
+/** What the cards of an artist can be filtered and sorted by, in the user's language. */
+export interface VosselFilters {
+  filters: VosselFilterItem[];
+  sorts: VosselFilterValue[];
+}
+
+export type VosselFiltersResponseDto = VosselFilters;

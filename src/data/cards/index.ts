@@ -1,0 +1,4 @@
+export * from './refreshCardSummaries';
+export * from './useGetVosselOwnedByMeByTokenId';
+export * from './useGetVosselSummaries';
+export * from './usePostFavorite';

@@ -1,0 +1,20 @@
+import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
+import { getOwnedByMeResToVosselEntity, getVossel } from '@/domain/cards';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+/** One card of the user. It may be sent or paired elsewhere, so every visit asks for it anew. */
+export const ownedCardQuery = (tokenId: number | string | undefined) =>
+  queryOptions({
+    queryKey: QUERY_KEYS.vossel.ownedByMe.detail({ tokenId }),
+    queryFn: async () =>
+      Number(tokenId) === 0 || tokenId === undefined
+        ? null
+        : (await getVossel().vosselControllerGetOwnedByMe(tokenId)).data,
+    select: getOwnedByMeResToVosselEntity,
+    staleTime: 0,
+  });
+
+export function useGetVosselOwnedByMeByTokenId(tokenId: number | string | undefined) {
+  const { data: vosselData, isLoading, refetch } = useSuspenseQuery(ownedCardQuery(tokenId));
+  return { vosselData, isLoadingVossel: isLoading, refetchVossel: refetch };
+}
