@@ -1,12 +1,13 @@
-import type { VosselSummariesRes } from '@/domain/cards';
+import type { OwnedByMeRes, VosselSummariesRes, VosselSummary } from '@/domain/cards';
+import { contracts } from '../chain/contracts/addresses';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { requireArtist } from '../world/artists';
 import { picturesOf } from '../world/cardRecord';
 import type { Card, Issue } from '../world/cards';
 import { giveCard } from '../world/giveCard';
-
-type Summary = VosselSummariesRes['collections'][number];
+import { cardFilter } from '../world/cardFilter';
+import { ownedCards, requireOwnCard } from '../world/ownedCards';
 
 interface Gift extends Issue {
   /** The e-mail address of whoever gets it. */
@@ -17,7 +18,7 @@ interface Gift extends Issue {
 
 /** The cards of whoever is signed in, as the chain has them. */
 const cards: Feature = ({ world, routes, url }) => {
-  const summaryOf = (copies: Card[]): Summary => {
+  const summaryOf = (copies: Card[], pinnedAt: string | undefined): VosselSummary => {
     const design = copies[0]!.collection;
     return {
       collection: {
@@ -30,10 +31,10 @@ const cards: Feature = ({ world, routes, url }) => {
         textColor: design.textColor,
         artist: design.artist,
         artistName: design.artist.name,
-        favoritedAt: null,
+        favoritedAt: pinnedAt ?? null,
       },
-      vossels: copies.map(({ tokenId, receivedAt, vosselNo }) => ({
-        inventory: { vosselId: tokenId, acquiredAt: receivedAt, lenticularPairTokenId: 0 },
+      vossels: copies.map(({ tokenId, receivedAt, vosselNo, pairedWith = 0 }) => ({
+        inventory: { vosselId: tokenId, acquiredAt: receivedAt, lenticularPairTokenId: pairedWith },
         metadata: { vosselNo },
       })),
       count: copies.length,
@@ -41,25 +42,53 @@ const cards: Feature = ({ world, routes, url }) => {
   };
 
   routes.get('/bff/v3/vossel-summaries', ({ person, query }): VosselSummariesRes => {
-    const artist = requireArtist(query.get('artistId') ?? '');
+    const artist = requireArtist(query.get('artistId'));
     const page = Math.max(1, Number(query.get('page') ?? 1));
     const size = Number(query.get('size') ?? 30);
+    const pins = world.pins.of(person, artist.id);
 
+    const { isWanted, inOrder } = cardFilter(query, artist);
     const byCollection = new Map<string, Card[]>();
-    const owned = world.chain.cardsOf(person.address).map((id) => world.cards.all.get(id)!);
-    const latestFirst = owned
-      .reverse()
-      .sort((one, other) => Date.parse(other.receivedAt) - Date.parse(one.receivedAt));
-    for (const card of latestFirst) {
-      if (card.collection.artist.name !== artist.id) continue;
+    for (const card of ownedCards(world, person, artist.id).filter(isWanted)) {
       const copies = byCollection.get(card.collection.collectionId);
       if (copies) copies.push(card);
       else byCollection.set(card.collection.collectionId, [card]);
     }
+    const found = [...byCollection.values()].sort(inOrder);
+    const isPinned = ([card]: Card[]) => pins.has(card!.collection.collectionId);
+    const pinnedFirst = [...found.filter(isPinned), ...found.filter((copies) => !isPinned(copies))];
     return {
-      collectionCount: byCollection.size,
-      favoritedVosselCount: 0,
-      collections: [...byCollection.values()].slice((page - 1) * size, page * size).map(summaryOf),
+      collectionCount: found.length,
+      favoritedVosselCount: pins.size,
+      collections: pinnedFirst
+        .slice((page - 1) * size, page * size)
+        .map((copies) => summaryOf(copies, pins.get(copies[0]!.collection.collectionId))),
+    };
+  });
+
+  routes.get('/bff/v3/owned-by/me/:tokenId', ({ person, params }): OwnedByMeRes => {
+    const card = requireOwnCard(world, person, params.tokenId);
+    const { issued, artists, ...design } = card.collection;
+    const artistId = design.artist.name;
+    const copies = ownedCards(world, person, artistId).filter(
+      ({ collection }) => collection.collectionId === design.collectionId,
+    );
+    return {
+      ...design,
+      ...picturesOf(card.collection, url),
+      count: copies.length,
+      vosselNo: card.vosselNo,
+      tokenAddress: contracts.VosselV1,
+      transferable: !card.boundBy,
+      nonTransferableReason: card.boundBy,
+      isFavorited: world.pins.of(person, artistId).has(design.collectionId),
+      inventory: {
+        vosselId: card.tokenId,
+        usedForGrid: card.boundBy === 'used-for-grid',
+        mintedAt: card.mintedAt,
+        acquiredAt: card.receivedAt,
+        lenticularPairTokenId: card.pairedWith ?? null,
+      },
     };
   });
 

@@ -22,6 +22,8 @@ export interface Card {
   mintedAt: string;
   /** When its present owner got it. */
   receivedAt: string;
+  /** The token id of the card that it forms a lenticular with. */
+  pairedWith?: number;
 }
 
 export interface Issue extends Pick<Card, 'boundBy'> {
@@ -87,7 +89,7 @@ export const collections: readonly CardCollection[] = artists.flatMap((artist) =
 
 const byId = new Map(collections.map((collection) => [collection.collectionId, collection]));
 
-function collectionById(collectionId: string): CardCollection {
+export function collectionById(collectionId: string): CardCollection {
   const collection = byId.get(collectionId);
   if (!collection) throw new ApiError(404, 'COLLECTION_NOT_FOUND');
   return collection;
@@ -115,5 +117,17 @@ export class Cards {
     this.serials.set(collectionId, card.vosselNo);
     this.all.set(card.tokenId, card);
     return card;
+  }
+
+  pair(one: Card, other: Card): void {
+    one.pairedWith = other.tokenId;
+    other.pairedWith = one.tokenId;
+  }
+
+  /** Takes the pair of a card apart. */
+  part(card: Card): void {
+    const other = this.all.get(card.pairedWith ?? 0);
+    delete card.pairedWith;
+    delete other?.pairedWith;
   }
 }

@@ -5,7 +5,9 @@ import { Clock } from './clock';
 import { Hosted } from './hosted';
 import { Logins } from './logins';
 import { People } from './people';
+import { Pins } from './pins';
 import { Points } from './points';
+import { arrangeFirstCards } from './seed/album';
 import { firstHoldings } from './seed/holdings';
 import { earnFirstPoints } from './seed/points';
 import { Sessions } from './sessions';
@@ -18,16 +20,20 @@ export function createWorld() {
   const cards = new Cards(clock);
   const chain = new Chain(() => clock.now(), firstHoldings(cards, clock));
   chain.onCardTransfer(({ tokenId, from }) => {
-    if (from) cards.all.get(tokenId)!.receivedAt = clock.iso();
+    const card = cards.all.get(tokenId)!;
+    if (from) card.receivedAt = clock.iso();
   });
   const points = new Points(clock);
   earnFirstPoints(points, people, clock);
+  const pins = new Pins(clock);
+  arrangeFirstCards({ people, cards, chain, pins });
   return {
     clock,
     people,
     cards,
     chain,
     points,
+    pins,
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

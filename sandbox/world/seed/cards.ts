@@ -21,6 +21,8 @@ function dealFan(cards: Cards, clock: Clock): number[] {
   const owned: [id: string, boundBy?: Card['boundBy']][] = [
     ['vellora-aurora01-ilvane-101d', 'welcome-vossel'],
     ['ondrel-harbor01-caswen-101d', 'welcome-vossel'],
+    ['vellora-aurora02-mireth-102d', 'used-for-grid'],
+    ['vellora-aurora02-mireth-201d', 'challenge-reward'],
   ];
   const own = (artist: string, season: string, member: string, numbers: string[]) => {
     for (const no of numbers) owned.push([pathOf(artist, season, member, no)]);
@@ -39,11 +41,15 @@ function dealFan(cards: Cards, clock: Clock): number[] {
   own('ondrel', 'Harbor02', 'Caswen', ['103D', '104P', '201D']);
   own('vellora', 'Mirage01', 'Yorune', ['101D', '103D']);
   own('vellora', 'Mirage01', 'Ilvane', ['101D', '102D', '103D', '104P', '201D', '301D', '401D']);
+  owned.push(['vellora-mirage01-yorune-102d', 'mint-pending']);
   return owned.map(([id, boundBy], index) => {
     const age = ((owned.length - 1 - index) / owned.length) * 110 * DAY;
     return cards.issue(id, { boundBy, at: clock.iso(-age - 5 * 60 * 1000) }).tokenId;
   });
 }
+
+/** How many copies the collector holds of one collection, far more than of any other. */
+const HOARD = 1_010;
 
 /** Every collection several times over, common ones more often. */
 function dealCollector(cards: Cards, clock: Clock, count: number): number[] {
@@ -52,7 +58,7 @@ function dealCollector(cards: Cards, clock: Clock, count: number): number[] {
   );
   return Array.from({ length: count }, (_, index) => {
     // A stride without a common divisor visits the whole pack before it repeats.
-    const id = pack[(index * 211) % pack.length]!;
+    const id = index < HOARD ? pack[0]! : pack[(index * 211) % pack.length]!;
     const at = clock.iso(-((count - index) / count) * 380 * DAY);
     return cards.issue(id, { at }).tokenId;
   });

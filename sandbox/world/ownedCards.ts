@@ -1,0 +1,23 @@
+import type { World } from '.';
+import { ApiError } from '../http/errors';
+import type { Card } from './cards';
+import type { Person } from './people';
+
+type Holdings = Pick<World, 'chain' | 'cards'>;
+
+/** Somebody's cards of an artist, the latest received first. */
+export const ownedCards = ({ chain, cards }: Holdings, person: Person, artistId: string): Card[] =>
+  chain
+    .cardsOf(person.address)
+    .map((tokenId) => cards.all.get(tokenId)!)
+    .filter(({ collection }) => collection.artist.name === artistId)
+    .reverse()
+    .sort((one, other) => Date.parse(other.receivedAt) - Date.parse(one.receivedAt));
+
+/** The card with this token id, which has to be the person's own. */
+export function requireOwnCard({ chain, cards }: Holdings, person: Person, tokenId: unknown): Card {
+  const card = cards.all.get(Number(tokenId));
+  const isOwn = card && chain.ownerOf(card.tokenId)?.toLowerCase() === person.address.toLowerCase();
+  if (!isOwn) throw new ApiError(404, 'VOSSEL_NOT_FOUND');
+  return card;
+}

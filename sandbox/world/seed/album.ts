@@ -1,0 +1,25 @@
+import type { World } from '..';
+import { collectionById } from '../cards';
+import { ownedCards } from '../ownedCards';
+
+const PINNED = [
+  'vellora-aurora02-tovelle-301d',
+  'vellora-mirage01-mireth-201d',
+  'vellora-mirage01-ilvane-401d',
+  'vellora-mirage01-tovelle-202d',
+  'vellora-aurora02-yorune-201d',
+  'vellora-mirage01-ilvane-301d',
+  'vellora-aurora01-senoa-401d',
+  'vellora-mirage01-ilvane-201d',
+];
+const PAIRED = ['vellora-aurora02-yorune-101d', 'vellora-aurora02-yorune-102d'];
+
+/** How the fan has arranged their cards before the sandbox starts: eight pins and one pair. */
+export function arrangeFirstCards(world: Pick<World, 'people' | 'cards' | 'chain' | 'pins'>): void {
+  const fan = world.people.byEmail('fan@tavio.test')!;
+  PINNED.forEach((id) => world.pins.set(fan, collectionById(id), true));
+  const [one, other] = PAIRED.map((id) =>
+    ownedCards(world, fan, 'vellora').find(({ collection }) => collection.collectionId === id),
+  );
+  world.cards.pair(one!, other!);
+}
