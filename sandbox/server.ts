@@ -94,7 +94,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
     const target = readAddress(message.url ?? '/', url);
     if (!target) return respond(response, refusal(400, 'BAD_REQUEST'));
     const known = run.routes.find(message.method ?? 'GET', target.pathname);
-    const isApi = /^\/(bff|sandbox|services|chain)\//.test(target.pathname);
+    const isApi = /^\/(bff|sandbox|services|chain|web)\//.test(target.pathname);
     if (known || isApi) return answerApi(run, message, response, target);
     const asset = assetAt(target.pathname);
     if (asset) {

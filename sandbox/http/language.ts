@@ -4,6 +4,10 @@ import type { ApiRequest } from './router';
 /** A text in the languages that the server knows it in. */
 export type LocalText = { en: string } & { readonly [Language in AcceptLanguage]?: string };
 
+/** A page in a browser's frame can't be asked for with headers, so the app leaves it a cookie. */
+const languageOf = ({ headers }: ApiRequest): string | undefined =>
+  /accept-language=([\w-]+)/.exec(headers.cookie ?? '')?.[1] ?? headers['accept-language'];
+
 /** The text as the app asked for it, in English when there is no better one. */
-export const textFor = ({ headers }: ApiRequest, text: LocalText): string =>
-  text[headers['accept-language'] as AcceptLanguage] ?? text.en;
+export const textFor = (request: ApiRequest, text: LocalText): string =>
+  text[languageOf(request) as AcceptLanguage] ?? text.en;
