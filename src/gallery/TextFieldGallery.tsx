@@ -10,11 +10,9 @@ import type { Example } from './example';
 
 interface FieldProps extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
   text?: string;
-  /** What the owner keeps of a new text. */
-  keep?: (text: string) => string;
 }
 
-function Field({ text = '', keep = (next) => next, ...props }: FieldProps) {
+function Field({ text = '', ...props }: FieldProps) {
   const [value, setValue] = useState(text);
   const [handedOn, setHandedOn] = useState<string>();
   return (
@@ -24,7 +22,7 @@ function Field({ text = '', keep = (next) => next, ...props }: FieldProps) {
         value={value}
         onChangeText={(next) => {
           setHandedOn(next);
-          setValue(keep(next));
+          setValue(next);
         }}
       />
       {handedOn !== undefined && <Text style={styles.note}>{`Handed on: ${handedOn}`}</Text>}
@@ -89,14 +87,14 @@ export const examples: Example[] = [
     Example: () => <Field placeholder="Nickname" text="moonriver" isError />,
   },
   {
-    title: 'Owner that drops characters',
+    title: 'Only some characters',
     Example: () => (
       <Field
         placeholder="Letters and digits"
         maxLength={15}
         hasBorder
         showTextLength
-        keep={sanitizeNicknameInput}
+        filter={sanitizeNicknameInput}
       />
     ),
   },

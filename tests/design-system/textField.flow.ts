@@ -30,27 +30,34 @@ test('a field hands on what fits, counts it, and empties at a press without losi
   expect(await input.inputValue()).toBe('moon');
 });
 
-test('Korean grows syllable by syllable up to the limit', async ({ page, open }) => {
-  await open({ path: '/gallery', c: 'TextField', lang: 'ko' });
-  const input = region(page, 'Owner that drops characters').getByRole('textbox');
+test.for([
+  [
+    'Korean grows syllable by syllable up to the limit',
+    '가나다라마바사아자차카타파',
+    [['ㅎ', '하', '한'], ['ㄱ', '그', '글'], ['이']],
+    '가나다라마바사아자차카타파한글',
+  ],
+  [
+    'Pinyin keeps its marks until it has become Chinese',
+    'moon',
+    [['n', 'ni', "ni'h", "ni'ha", "ni'hao", '你好']],
+    'moon你好',
+  ],
+] as const)('%s', async ([, before, typed, after], { page, open }) => {
+  await open({ path: '/gallery', c: 'TextField' });
+  const input = region(page, 'Only some characters').getByRole('textbox');
   const devtools = await page.context().newCDPSession(page);
-  await input.fill('가나다라마바사아자차카타파');
+  await input.fill(before);
   await input.press('End');
-  for (const syllables of [
-    ['ㅎ', '하', '한'],
-    ['ㄱ', '그', '글'],
-    ['ㅇ', '이'],
-  ]) {
-    for (const text of syllables) {
-      await devtools.send('Input.imeSetComposition', {
-        text,
-        selectionStart: 1,
-        selectionEnd: 1,
-      });
+  for (const steps of typed) {
+    for (const text of steps) {
+      const { length } = text;
+      const selection = { selectionStart: length, selectionEnd: length };
+      await devtools.send('Input.imeSetComposition', { text, ...selection });
     }
-    await devtools.send('Input.insertText', { text: syllables.at(-1)! });
+    await devtools.send('Input.insertText', { text: steps.at(-1)! });
   }
-  expect(await input.inputValue()).toBe('가나다라마바사아자차카타파한글');
+  expect(await input.inputValue()).toBe(after);
 });
 
 test('the back key closes the keyboard and takes the focus with it', async ({ page, open }) => {

@@ -8,3 +8,11 @@ export type OnKeyboard = (handler: (isUp: boolean, height: number) => void) => (
 
 /** For a button that belongs to a text field: a press on it leaves the focus, and so the keyboard. */
 export type LeavesFocus = PressableProps;
+
+/** Input methods for Korean, Japanese and Chinese compose a text in steps before they hand it over. */
+export interface Composition {
+  /** Whether a text that has just been typed is such a step. */
+  isComposing(text: string): boolean;
+  /** Calls back when a text has been handed over. Returns the removal. */
+  onComposed(handler: () => void): () => void;
+}

@@ -1,5 +1,5 @@
 import { KeyboardEvents } from 'react-native-keyboard-controller';
-import type { LeavesFocus, OnKeyboard } from './contract';
+import type { Composition, LeavesFocus, OnKeyboard } from './contract';
 
 export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
 
@@ -12,3 +12,12 @@ export const onKeyboard: OnKeyboard = (handler) => {
 };
 
 export const leavesFocus: LeavesFocus = {};
+
+/** Wide letters on their way to kana, and syllables of Pinyin with the mark between them. */
+const STEP = /[\uFF21-\uFF3A\uFF41-\uFF5A]|[A-Za-z]['’]/;
+
+// Android does not tell apps of it, so the text has to.
+export const composition: Composition = {
+  isComposing: (text) => STEP.test(text),
+  onComposed: () => () => {},
+};

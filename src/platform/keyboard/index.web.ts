@@ -1,5 +1,5 @@
 import { simulatedPhone } from '../phone/simulatedPhone';
-import type { LeavesFocus, OnKeyboard } from './contract';
+import type { Composition, LeavesFocus, OnKeyboard } from './contract';
 
 // The browser itself makes the page smaller, so here this view avoids nothing.
 export { KeyboardAvoidingView } from 'react-native';
@@ -41,3 +41,15 @@ export const onKeyboard: OnKeyboard = (handler) => {
 
 const browserOnly = { onMouseDown: (event: Event) => event.preventDefault() };
 export const leavesFocus: LeavesFocus = browserOnly as object;
+
+let isComposing = false;
+document.addEventListener('compositionstart', () => (isComposing = true), true);
+document.addEventListener('compositionend', () => (isComposing = false), true);
+
+export const composition: Composition = {
+  isComposing: () => isComposing,
+  onComposed: (handler) => {
+    document.addEventListener('compositionend', handler);
+    return () => document.removeEventListener('compositionend', handler);
+  },
+};

@@ -39,6 +39,8 @@ export default function SignInEmailScreen({ navigation }: SignInScreenProps<'Sig
             onResetButtonClick={screen.handleResetClick}
             placeholder={t('SIGN_IN_EMAIL_INPUT_PLACEHOLDER')}
             keyboardType="email-address"
+            autoComplete="email"
+            autoCorrect={false}
             containerStyle={styles.field}
           />
           <VerticalSpacer size={24} />

@@ -8,9 +8,10 @@ import {
   View,
   type KeyboardTypeOptions,
   type StyleProp,
+  type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { leavesFocus, onKeyboard } from '@/platform/keyboard';
+import { composition, leavesFocus, onKeyboard } from '@/platform/keyboard';
 import { ResetIcon } from '../../icons';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { cutText } from './cutText';
@@ -19,11 +20,17 @@ export interface TextFieldProps {
   value: string;
   /** Gets every new text, already cut to `maxLength`. */
   onChangeText: (text: string) => void;
+  /** What the field keeps of a text. */
+  filter?: (text: string) => string;
   /** Shows a button that empties the field, and is called after it has. */
   onResetButtonClick?: () => void;
   placeholder?: string;
   autoFocus?: boolean;
   keyboardType?: KeyboardTypeOptions;
+  /** Off for names and addresses. */
+  autoCorrect?: boolean;
+  /** What the phone may offer to fill in. */
+  autoComplete?: TextInputProps['autoComplete'];
   showTextLength?: boolean;
   maxLength?: number;
   /** Shows on the border, so only together with `hasBorder`. */
@@ -36,10 +43,13 @@ export interface TextFieldProps {
 export function TextField({
   value,
   onChangeText,
+  filter,
   onResetButtonClick,
   placeholder = '',
   autoFocus = false,
   keyboardType = 'default',
+  autoCorrect = true,
+  autoComplete,
   showTextLength = false,
   maxLength = 1000,
   isError = false,
@@ -49,6 +59,8 @@ export function TextField({
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
+  /** What is being composed. Filtered on the way, it would start anew with each key. */
+  const [draft, setDraft] = useState<string>();
   const ground = isFocused ? tavioColors.Mono700 : tavioColors.Mono750;
 
   useEffect(
@@ -59,6 +71,7 @@ export function TextField({
       }),
     [],
   );
+  useEffect(() => composition.onComposed(() => setDraft(undefined)), []);
 
   return (
     <View
@@ -71,17 +84,26 @@ export function TextField({
     >
       <TextInput
         ref={input}
-        value={value}
+        value={draft ?? value}
         placeholder={placeholder}
         placeholderTextColor={tavioColors.Mono500}
         selectionColor={tavioColors.Violet400}
         cursorColor={tavioColors.Violet400}
         autoFocus={autoFocus}
         autoCapitalize="none"
+        autoCorrect={autoCorrect}
+        autoComplete={autoComplete}
         keyboardType={keyboardType}
-        onChangeText={(text) => onChangeText(cutText(text, maxLength))}
+        onChangeText={(text) => {
+          const cut = cutText(text, maxLength);
+          setDraft(filter && composition.isComposing(text) ? text : undefined);
+          onChangeText(filter ? filter(cut) : cut);
+        }}
         onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        onBlur={() => {
+          setIsFocused(false);
+          setDraft(undefined);
+        }}
         style={styles.input}
       />
       {onResetButtonClick && value !== '' && (
@@ -91,6 +113,7 @@ export function TextField({
           aria-label={t('BTN_SEC')}
           hitSlop={2}
           onPress={() => {
+            setDraft(undefined);
             onChangeText('');
             onResetButtonClick();
           }}

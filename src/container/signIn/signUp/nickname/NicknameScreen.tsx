@@ -10,6 +10,7 @@ import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { SignUpScreenProps } from '@/navigation/signIn/params';
+import { sanitizeNicknameInput } from '@/utils/sanitizeNicknameInput';
 import { SignUpFooter } from '../SignUpFooter';
 import { AppIcon } from '../SignUpHeader';
 import { useNicknameViewModel } from './useNicknameViewModel';
@@ -45,7 +46,9 @@ export default function NicknameScreen({ route }: SignUpScreenProps<'Nickname'>)
             <TextField
               value={screen.nickname}
               onChangeText={screen.handleChangeText}
+              filter={sanitizeNicknameInput}
               placeholder={t('SIGNIN_NAME_PLACEHOLDER')}
+              autoCorrect={false}
               maxLength={15}
               showTextLength
               hasBorder

@@ -4,12 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
 import { handleErrorResponse } from '@/data';
-import { useAuth } from '@/data/session';
+import { AuthErrorType, useAuth } from '@/data/session';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { login } from '@/platform/login';
 import { useAuthStore, UserAuthState } from '@/stores';
-import { sanitizeNicknameInput } from '@/utils/sanitizeNicknameInput';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useGetUsersByNickname, useUserProfilePatch } from './nicknameApi';
 
 const MIN_LENGTH = 4;
@@ -52,10 +54,11 @@ export function useNicknameViewModel(birth: string) {
   const [nickname, setNickname] = useState('');
   const [refusal, setRefusal] = useState<Refusal>();
   const [isLoading, setIsLoading] = useState(false);
-  const isBusy = useRef(false);
-  /** The server has taken the nickname, so what is left to do is to bring the user in. */
-  const isAccepted = useRef(false);
+  /** The server may have taken the nickname, also when its answer got lost. */
+  const isSent = useRef(false);
+  const hasAccount = userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH;
 
+  useNoBackWhile(isLoading);
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_NICKNAME), []);
 
   const isTooShort = nickname !== '' && nickname.length < MIN_LENGTH;
@@ -79,29 +82,53 @@ export function useNicknameViewModel(birth: string) {
     try {
       await signUp({ birth, nickname, token });
     } catch (failure) {
-      // An answer to an earlier press got lost: what is left to do is to bring the user in.
+      // By a press before this one.
       if (codeOf(failure) !== USER_ALREADY_EXISTS) throw failure;
     }
     return true;
   }
 
-  async function submit() {
-    const hasAccount = userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH;
+  async function send(): Promise<void> {
     try {
-      if (!isAccepted.current) {
-        if (!(await isFree())) return;
-        setIsLoading(true);
-        if (hasAccount) await patchUser({ nickname, birth });
-        else if (!(await register())) return;
-        isAccepted.current = true;
-      }
-      setIsLoading(true);
-      await synchronizeUserProfile();
+      if (hasAccount) await patchUser({ nickname, birth });
+      else if (!(await register())) return;
+      isSent.current = true;
     } catch (failure) {
-      AppLogger.error(hasAccount ? 'PatchUser Failed' : 'SignUp Failed', failure);
-      if (!isAccepted.current) setRefusal(refusalOf(failure));
+      isSent.current = isOutage(failure);
+      setRefusal(refusalOf(failure));
+      throw failure;
     }
   }
+
+  /** False when it turns out that the server never got the nickname. */
+  async function bringIn(): Promise<boolean> {
+    try {
+      await synchronizeUserProfile();
+      return true;
+    } catch (failure) {
+      const { REQUIRE_SIGN_UP, NEED_UPDATE_NICKNAME_BIRTH } = AuthErrorType;
+      if (failure !== REQUIRE_SIGN_UP && failure !== NEED_UPDATE_NICKNAME_BIRTH) throw failure;
+      return false;
+    }
+  }
+
+  const [, submit] = useOneAtATime(async () => {
+    try {
+      // First of all, or the check would find the fan's own nickname taken.
+      if (isSent.current) {
+        setIsLoading(true);
+        if (await bringIn()) return;
+      }
+      if (!(await isFree())) return;
+      setIsLoading(true);
+      await send();
+      if (isSent.current) await bringIn();
+    } catch (failure) {
+      AppLogger.error(hasAccount ? 'PatchUser Failed' : 'SignUp Failed', failure);
+    } finally {
+      setIsLoading(false);
+    }
+  });
 
   return {
     nickname,
@@ -110,17 +137,13 @@ export function useNicknameViewModel(birth: string) {
     message: isTooShort ? t('SIGNIN_NAME_ALERT_DISABLED_FOUR') : refusal && t(MESSAGES[refusal]),
     isComplete: nickname.length >= MIN_LENGTH,
     handleChangeText: (text: string) => {
-      setNickname(sanitizeNicknameInput(text));
+      setNickname(text);
       setRefusal(undefined);
     },
-    handleNextClick: async () => {
+    handleNextClick: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_NICKNAME_CTA);
       Keyboard.dismiss();
-      if (isBusy.current) return;
-      isBusy.current = true;
-      await submit();
-      isBusy.current = false;
-      setIsLoading(false);
+      void submit();
     },
   };
 }

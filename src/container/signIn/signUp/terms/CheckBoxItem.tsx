@@ -10,11 +10,17 @@ interface CheckMarkProps {
 
 /** Only the mark takes touches: a fan who reads along with a finger should not agree by it. */
 export const CheckMark = ({ label, isChecked, onPress }: CheckMarkProps) => (
-  <Pressable role="checkbox" aria-checked={isChecked} aria-label={label} onPress={onPress}>
+  <Pressable
+    role="checkbox"
+    aria-checked={isChecked}
+    aria-label={label}
+    onPress={onPress}
+    style={styles.mark}
+  >
     <Image
       source={assets.ICON_CHECK_MONO300}
       tintColor={isChecked ? colors.violet500 : colors.mono600}
-      style={styles.mark}
+      style={styles.markIcon}
     />
   </Pressable>
 );
@@ -32,11 +38,11 @@ export const CheckBoxItem = ({ text, checkerState, onCheck, onPress }: CheckBoxI
     <CheckMark label={text} isChecked={checkerState} onPress={onCheck} />
     <Text style={styles.label}>{text}</Text>
     {onPress && (
-      <Pressable role="link" aria-label={text} hitSlop={8} onPress={onPress}>
+      <Pressable role="link" aria-label={text} onPress={onPress} style={styles.chevron}>
         <Image
           source={assets.ICON_CHEVRON_RIGHT}
           tintColor={colors.mono500}
-          style={styles.chevron}
+          style={styles.chevronIcon}
         />
       </Pressable>
     )}
@@ -45,7 +51,10 @@ export const CheckBoxItem = ({ text, checkerState, onCheck, onPress }: CheckBoxI
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  mark: { width: 30, height: 30 },
+  // Both take touches on 48 by 48 points, and no more room than their icons.
+  mark: { margin: -9, padding: 9 },
+  markIcon: { width: 30, height: 30 },
   label: { ...typography.paragraph_1, flex: 1, color: colors.tavioWhite },
-  chevron: { width: 24, height: 24 },
+  chevron: { margin: -12, padding: 12 },
+  chevronIcon: { width: 24, height: 24 },
 });
