@@ -11,10 +11,11 @@ async function enterEmail(page: Page, email: string) {
   await page.getByText(`sent to ${email}`).waitFor();
 }
 
-async function typeCode(page: Page, { control }: TestSandbox, email: string) {
+async function typeCode(page: Page, { control }: TestSandbox, email: string): Promise<string> {
   const [mail] = await control<{ code: string }[]>('GET', `mail?to=${email}`);
   await page.getByRole('textbox').first().click();
   await page.keyboard.type(mail!.code);
+  return mail!.code;
 }
 
 async function logIn(page: Page, sandbox: TestSandbox, email: string) {
@@ -51,9 +52,16 @@ test('a new fan gets from the first slide to the tabs', async ({ page, open, san
   await next(page).click();
   await enterNickname(page, 'cardfox');
   await page.getByText('This nickname already exists.').waitFor();
-  // The account is opened, but its user cannot be read yet.
+  // The account is opened, but the app does not learn of it, and then cannot read its user.
+  await page.route('**/register-by-privy', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await sandbox.fault({ path: '/bff/v3/artists', status: 404, times: 1 });
+  const lost = page.waitForEvent('requestfailed');
   await enterNickname(page, 'moonlight');
+  await lost;
+  await next(page).click();
   await expect.poll(async () => (await sandbox.requests('/bff/v3/artists')).length).toBe(1);
   await next(page).click();
 
@@ -94,7 +102,7 @@ test('a code that is typed without a network goes out once there is one', async 
   await open();
   await enterEmail(page, 'fan@tavio.test');
   await page.evaluate(() => window.phone.online(false));
-  await typeCode(page, sandbox, 'fan@tavio.test');
+  const code = await typeCode(page, sandbox, 'fan@tavio.test');
   await page.getByText('Check your internet connection').waitFor();
   const reconnect = () =>
     page.evaluate(() => {
@@ -112,7 +120,9 @@ test('a code that is typed without a network goes out once there is one', async 
     .toContainEqual(expect.objectContaining({ type: 'SIGN_IN_FAILED' }));
   // Not before: the browser itself sends a request again whose connection broke.
   await sandbox.endFaults();
-  await reconnect();
+  // The code is spent by now, but nobody calls it wrong.
+  await page.getByRole('textbox').last().press('Backspace');
+  await page.keyboard.type(code.at(-1)!);
   await tabs(page).waitFor();
   expect(await sandbox.requests('/services/login/login-with-code')).toHaveLength(1);
 });

@@ -9,6 +9,7 @@ import type { SignInScreenProps } from '@/navigation/signIn/params';
 import { login } from '@/platform/login';
 import { reachability } from '@/platform/reachability';
 import { ToastStatus, useToastStore } from '@/stores';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { deleteAt, EMPTY_CODE, enterText, isComplete, type Code } from './codeInput';
 
 export function useSignInCodeViewModel({
@@ -20,25 +21,18 @@ export function useSignInCodeViewModel({
   const { signIn } = useAuth();
   const showToast = useToastStore((toast) => toast.showToast);
   const [code, setCode] = useState(EMPTY_CODE);
-  const [isLoading, setIsLoading] = useState(false);
   const inputRefs = useRef<(TextInput | null)[]>([]);
-  const isBusy = useRef(false);
   /** A code serves once. What may be left to do after it is to reach the app's own server. */
-  const acceptedCode = useRef<Code>(undefined);
+  const acceptedCode = useRef('');
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LOGIN_AUTH, { login_type: 'email' }), []);
 
   const inform = (message: string) => showToast({ type: ToastStatus.INFO, message });
 
-  const submit = async (entered: Code) => {
-    if (!isComplete(entered) || isBusy.current) return;
-    Keyboard.dismiss();
-    if (!reachability.isConnected()) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
-    isBusy.current = true;
-    setIsLoading(true);
+  const [isLoading, logIn] = useOneAtATime(async (entered: string) => {
     try {
       if (acceptedCode.current !== entered) {
-        await login.loginWithCode({ email, code: entered.join('') });
+        await login.loginWithCode({ email, code: entered });
         acceptedCode.current = entered;
       }
       await signIn();
@@ -48,21 +42,25 @@ export function useSignInCodeViewModel({
       setCode(EMPTY_CODE);
       inputRefs.current[0]?.focus();
       inform(t('SIGN_IN_CODE_FAIL_TOAST'));
-    } finally {
-      isBusy.current = false;
-      setIsLoading(false);
     }
+  });
+
+  const submit = (entered: Code) => {
+    if (!isComplete(entered) || isLoading) return;
+    Keyboard.dismiss();
+    if (!reachability.isConnected()) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
+    void logIn(entered.join(''));
   };
 
   // What could not be sent without a network is sent when there is one.
   const onConnection = useEffectEvent(() => submit(code));
-  useEffect(() => reachability.onChange(() => void onConnection()), []);
+  useEffect(() => reachability.onChange(() => onConnection()), []);
 
   const apply = (step: ReturnType<typeof enterText>) => {
     if (!step) return;
     setCode(step.code);
     inputRefs.current[step.focus]?.focus();
-    void submit(step.code);
+    submit(step.code);
   };
 
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
@@ -6,13 +6,11 @@ import { HostConfig } from '@/core/config';
 import { AppLogger } from '@/core/logger';
 import { useReachability } from '@/core/reachability';
 import { useAuth } from '@/data/session';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { SignInScreenProps } from '@/navigation/signIn/params';
 import { login } from '@/platform/login';
 import { ToastStatus, useToastStore } from '@/stores';
-import { withinTime } from '@/utils/withinTime';
-
-/** By then the fan has seen that nothing comes, and presses again. */
-const SENDING_LIMIT_MS = 15_000;
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const emailRegex = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
@@ -25,28 +23,28 @@ export function useSignInEmailViewModel(
   const isConnected = useReachability();
   const [email, setEmail] = useState('');
   const [isLoading, setIsLoading] = useState(false);
-  const isSending = useRef(false);
+  const ifStillHere = useIfStillHere();
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LAUNCH_SCREEN), []);
 
   const inform = (message: string) => showToast({ type: ToastStatus.INFO, message });
 
-  const handleNextButton = async () => {
-    logEvent(ANALYTICS_EVENT_KEY.CLICK_LAUNCH_SCREEN_CTA);
-    Keyboard.dismiss();
-    if (!isConnected) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
-    // A second code would make the first one, which may just be arriving, useless.
-    if (isSending.current) return;
-    isSending.current = true;
+  // A second code would make the first one, which may just be arriving, useless.
+  const [, sendCode] = useOneAtATime(async () => {
     try {
-      await withinTime(login.sendCode(email), SENDING_LIMIT_MS);
-      navigation.navigate('SignInCodeScreen', { email });
+      await login.sendCode(email);
+      ifStillHere(() => navigation.navigate('SignInCodeScreen', { email }));
     } catch (failure) {
       AppLogger.error('The login code was not sent', failure);
       inform(t('SIGN_IN_EMAIL_FAIL_TOAST'));
-    } finally {
-      isSending.current = false;
     }
+  });
+
+  const handleNextButton = () => {
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_LAUNCH_SCREEN_CTA);
+    Keyboard.dismiss();
+    if (!isConnected) return inform(t('CONTENTS_LOAD_FAILED_DESC'));
+    void sendCode();
   };
 
   const handleAbstractClick = async () => {
