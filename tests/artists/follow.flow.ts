@@ -69,3 +69,23 @@ test('whoever unfollows everybody in a hurry keeps the last artist, who takes ov
   await artist(page, 'Vellora Follow').waitFor();
   expect(await sandbox.requests('/bff/v3/artists/ondrel/unfollow')).toEqual([]);
 });
+
+test('a lost answer costs no welcome card, and an unreadable user no last artist', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'collector@tavio.test' });
+  await openFollowPage(page);
+  await sandbox.fault({ path: '/bff/v3/artists/ondrel/follow', lose: true });
+  await artist(page, 'Ondrel Follow').click();
+  await welcome(page).getByRole('button').click();
+  await artist(page, 'Ondrel Following').waitFor();
+
+  await sandbox.fault({ path: '/bff/v3/users/me', exact: true, status: 404 });
+  await unfollow(page, 'Ondrel');
+  await expect.poll(() => logged(sandbox)).toContain('CLICK_UNFOLLOW');
+  await unfollow(page, 'Vellora');
+  await page.getByText('Unable to unfollow').waitFor();
+  expect(await sandbox.requests('/bff/v3/artists/vellora/unfollow')).toEqual([]);
+});

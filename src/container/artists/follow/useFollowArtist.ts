@@ -1,3 +1,4 @@
+import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
 import { useAuth } from '@/data/session';
@@ -15,10 +16,11 @@ export function useFollowArtist() {
   return async (artistId: string): Promise<Me | null> => {
     try {
       await follow({ artistId });
-    } catch {
-      return null;
+      void pushAudience.addTag(artistId, 'true');
+    } catch (failure) {
+      // Without an answer the artist may be followed all the same.
+      if (!isOutage(failure)) return null;
     }
-    void pushAudience.addTag(artistId, 'true');
     try {
       return (await updateProfile()).profile;
     } catch (error) {

@@ -1,8 +1,8 @@
-import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
+import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
-import { getCachedMe } from '@/data';
+import { getCachedMe, getQueryClient, meQuery } from '@/data';
 import { useAuth } from '@/data/session';
 import { ArtistStore, ToastStatus, useToastStore } from '@/stores';
 import { inOrder } from '@/utils/inOrder';
@@ -13,12 +13,17 @@ import { showLastArtistToast } from './showLastArtistToast';
 /** The picture of another artist covers the app, so the user first sees that the unfollow worked. */
 const SELECT_AFTER_MS = 1000;
 
-const followedNames = () => getCachedMe()?.followingArtists.map(({ name }) => name) ?? [];
+const cachedNames = () => getCachedMe()?.followingArtists.map(({ name }) => name) ?? [];
 
-function selectAmongTheRest(unfollowed: string) {
-  const rest = followedNames().filter((name) => name !== unfollowed);
+/** Asks the server only when the user has not been read since the last change. */
+async function followedNames() {
+  await getQueryClient().fetchQuery(meQuery);
+  return cachedNames();
+}
+
+function selectAmong(followed: string[]) {
   const { selectedArtistName, setSelectedArtistName } = ArtistStore.getState();
-  const next = rest.includes(selectedArtistName) ? selectedArtistName : rest[0];
+  const next = followed.includes(selectedArtistName) ? selectedArtistName : followed[0];
   if (next) setSelectedArtistName(next);
 }
 
@@ -41,20 +46,27 @@ export function useUnfollowArtist(onUnfollowed: (artistName: string) => void) {
   const unfollowUnlessMember = async (artistId: string) => {
     const status = await getSubscriptionStatus(artistId);
     if (status && status !== 'EXPIRED') throw new Error('Subscription active');
-    await unfollow({ artistId });
+    let lost: unknown;
+    try {
+      await unfollow({ artistId });
+    } catch (failure) {
+      if (!isOutage(failure)) throw failure;
+      lost = failure;
+    }
+    // Until the user has been read again, nobody may rely on whom they followed before.
+    await getQueryClient().invalidateQueries({ ...meQuery, refetchType: 'none' });
+    if (lost && (await followedNames()).includes(artistId)) throw lost;
     void pushAudience.addTag(artistId, 'false');
   };
 
   const takeTurn = async (artistName: string) => {
-    const followed = followedNames();
-    if (!followed.includes(artistName)) return;
-    if (followed.length === 1) return showLastArtistToast(t);
-
     try {
+      const followed = await followedNames();
+      if (!followed.includes(artistName)) return;
+      if (followed.length === 1) return showLastArtistToast(t);
       await unfollowUnlessMember(artistName);
     } catch (failure) {
-      const isUnanswered = isAxiosError(failure) && !failure.response;
-      const reason = isUnanswered
+      const reason = isOutage(failure)
         ? 'CONTENTS_LOAD_FAILED_DESC'
         : 'CANNOT_UNFOLLOW_MEMBERSHIP_SUBSCRIPTION';
       useToastStore.getState().showToast({ type: ToastStatus.INFO, message: t(reason) });
@@ -65,7 +77,7 @@ export function useUnfollowArtist(onUnfollowed: (artistName: string) => void) {
       AppLogger.error('fetchProfile Error', error),
     );
     await wait(SELECT_AFTER_MS);
-    selectAmongTheRest(artistName);
+    selectAmong(cachedNames().filter((name) => name !== artistName));
     await refresh;
   };
 

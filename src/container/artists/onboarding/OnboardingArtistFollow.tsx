@@ -34,7 +34,7 @@ export function OnboardingArtistFollow() {
         <TavioCTA
           buttonText={t('ARTIST_FOLLOW_GETVOSSEL')}
           disabled={followsNobody}
-          onPress={() => void screen.onGetWelcomeVosselButtonPress()}
+          onPress={screen.onGetWelcomeVosselButtonPress}
           containerStyle={styles.footer}
           buttonStyle={styles.button}
         />

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
@@ -7,6 +7,7 @@ import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, setLocalAsyncStorageData } fr
 import { getCachedMe } from '@/data';
 import { useAuth } from '@/data/session';
 import { ArtistStore, AuthStore } from '@/stores';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { usePostArtistUnfollow } from '../artistsApi';
 import { showLastArtistToast } from '../follow/showLastArtistToast';
 import { useFollowArtist } from '../follow/useFollowArtist';
@@ -37,7 +38,6 @@ export function useOnboardingArtistFollowViewModel() {
   const welcome = useWelcomeVossels(ROUTE);
   const follow = useFollowArtist();
   const { unfollow } = usePostArtistUnfollow();
-  const isRequestingCards = useRef(false);
 
   useEffect(() => log(ANALYTICS_EVENT_KEY.VIEW_FOLLOW), []);
 
@@ -67,10 +67,7 @@ export function useOnboardingArtistFollowViewModel() {
     refresh();
   };
 
-  const onGetWelcomeVosselButtonPress = async () => {
-    // A second request would find no cards left, and end this before the user has seen the first ones.
-    if (artistFollowStatus.length === 0 || isRequestingCards.current) return;
-    isRequestingCards.current = true;
+  const [, getWelcomeVossels] = useOneAtATime(async () => {
     AppLogger.info('GetWelcomeVosselButton Pressed');
     log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW_CTA);
     setRefreshing(true);
@@ -83,9 +80,8 @@ export function useOnboardingArtistFollowViewModel() {
       // The cards may have come all the same, with an answer that got lost.
       const followed = getCachedMe()?.followingArtists ?? [];
       if (followed.some(({ receivedWelcomeVossel }) => receivedWelcomeVossel)) endOnboarding();
-      isRequestingCards.current = false;
     }
-  };
+  });
 
   return {
     artists,
@@ -93,7 +89,9 @@ export function useOnboardingArtistFollowViewModel() {
     receivedWelcomeVosselList: welcome.receivedWelcomeVosselList,
     onFollowPress,
     onUnfollowConfirm,
-    onGetWelcomeVosselButtonPress,
+    onGetWelcomeVosselButtonPress: () => {
+      if (artistFollowStatus.length > 0) void getWelcomeVossels();
+    },
     onWelcomeVosselDropModalCTAPress: () => {
       log(ANALYTICS_EVENT_KEY.CLICK_WELCOMEVOSSEL_CTA, {
         welcome_artists: welcome.receivedWelcomeVosselList.map(({ artists: [first = ''] }) =>

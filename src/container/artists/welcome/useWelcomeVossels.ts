@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import type { Vossel } from '@/domain/cards';
 import { usePostWelcomeVossel } from '../artistsApi';
@@ -8,11 +8,13 @@ import { vosselWelcomeDtoToCollection } from './vosselWelcomeDtoToCollection';
 export function useWelcomeVossels(route: string) {
   const [receivedWelcomeVosselList, setReceivedWelcomeVosselList] = useState<Vossel[]>([]);
   const { postWelcomeVossel } = usePostWelcomeVossel();
+  const areShown = useRef(false);
 
-  /** Tells whether the server had any to grant. */
+  /** Tells whether there are any to see, from this request or from one right before it. */
   const requestWelcomeVossels = async (): Promise<boolean> => {
     const { vossels = [] } = await postWelcomeVossel();
-    if (vossels.length === 0) return false;
+    if (vossels.length === 0) return areShown.current;
+    areShown.current = true;
     setReceivedWelcomeVosselList(vossels.map(vosselWelcomeDtoToCollection));
     const welcome_artists = vossels.map(({ artist }) => artist.name);
     logEvent(ANALYTICS_EVENT_KEY.VIEW_WELCOMEVOSSEL, { route, welcome_artists });
@@ -22,6 +24,9 @@ export function useWelcomeVossels(route: string) {
   return {
     receivedWelcomeVosselList,
     requestWelcomeVossels,
-    closeWelcomeVossels: () => setReceivedWelcomeVosselList([]),
+    closeWelcomeVossels: () => {
+      areShown.current = false;
+      setReceivedWelcomeVosselList([]);
+    },
   };
 }
