@@ -8,7 +8,8 @@ import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 /**
  * Saves a picture of any screen:
  *   npm run look -- "tavio://collect" out.png --as fan@tavio.test --lang ko --width 360
- * An address that begins with "/" is a page of the build, such as "/gallery".
+ * An address that begins with "/" is a page of the build, such as "/gallery". A page that no link
+ * reaches opens by its route: --open Detail --params '{"tokenId": 10010}'
  * It also tells what a phone, whose layout engine is another, would draw in other sizes.
  */
 const { values, positionals } = parseArgs({
@@ -16,6 +17,8 @@ const { values, positionals } = parseArgs({
   options: {
     as: { type: 'string' },
     lang: { type: 'string' },
+    open: { type: 'string' },
+    params: { type: 'string', default: '{}' },
     width: { type: 'string', default: '390' },
     height: { type: 'string', default: '844' },
     wait: { type: 'string', default: '600' },
@@ -39,6 +42,10 @@ async function look(target = '', file = 'look.png') {
   if (values.lang) address.searchParams.set('lang', values.lang);
   await page.goto(address.href);
   if (!isPage) await page.locator('#launch').waitFor({ state: 'detached' });
+  if (values.open) {
+    const wanted = [values.open, JSON.parse(values.params) as object] as const;
+    await page.evaluate(([route, params]) => window.phone.open(route, params), wanted);
+  }
   await page.waitForTimeout(Number(values.wait));
   await page.screenshot({ path: file });
   console.log(file);

@@ -21,19 +21,15 @@ test('the shop opens from its button, which shows what is new of the selected ar
   await page.getByRole('button', { name: 'vellora' }).first().click();
   await isNew.waitFor();
 
-  const shopEvents = async () =>
-    (await sandbox.events('product-analytics')).filter((call) =>
-      JSON.stringify(call.body).includes('"tab_name":"shop"'),
-    ).length;
   const title = page.getByRole('heading', { name: 'The shop' });
   await shop('Back, shop, VUNO').click();
   await title.waitFor();
   await page.evaluate(() => window.phone.back());
   await title.waitFor({ state: 'detached' });
-  expect(await shopEvents()).toBe(0);
+  expect(await sandbox.logged('CLICK_TAB')).toEqual([]);
   await shop('Artist, shop, VUNO').click();
   await title.waitFor();
-  await expect.poll(shopEvents).toBe(1);
+  await expect.poll(() => sandbox.logged('CLICK_TAB')).toMatchObject([{ tab_name: 'shop' }]);
 });
 
 test('the balance shows what it is for, and is a dash until it has been read', async ({

@@ -51,7 +51,5 @@ test('the web shop opens for the signed-in fan', async ({ page, open, sandbox })
 
   const [address] = await page.evaluate(() => window.phone.opened);
   expect(address).toMatch(/\/login\/app-to-web\?token=[\w-]+$/);
-  await expect
-    .poll(async () => JSON.stringify(await sandbox.events()))
-    .toContain('CLICK_POINT_BUTTON_WEBSHOP');
+  await expect.poll(() => sandbox.logged('CLICK_POINT_BUTTON_WEBSHOP')).toHaveLength(1);
 });

@@ -6,7 +6,7 @@ import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
-import { controlOf } from './control';
+import { controlOf, eventsIn, type LoggedEvent } from './control';
 
 const FAILURES = 'build/failures';
 
@@ -21,6 +21,11 @@ export interface TestSandbox {
   requests(path?: string): Promise<LoggedRequest[]>;
   /** What the hosted services received. */
   events(service?: string): Promise<ReceivedCall[]>;
+  /**
+   * What the app has logged about its user, oldest first. Events arrive a moment late, so poll:
+   * `expect.poll(() => sandbox.logged('CLICK_TAB')).toMatchObject([{ tab_name: 'room' }])`.
+   */
+  logged(name?: string | RegExp): Promise<LoggedEvent[]>;
 }
 
 export interface OpenOptions {
@@ -49,6 +54,7 @@ export const test = base.extend<Fixtures>({
   sandbox: async ({}, provide) => {
     const server = await startSandbox({ port: 0, webBuild: 'build/web' });
     const control = controlOf(server.url);
+    const events = () => control<ReceivedCall[]>('GET', 'events');
     await provide({
       url: server.url,
       control,
@@ -59,9 +65,8 @@ export const test = base.extend<Fixtures>({
           one.path.startsWith(path),
         ),
       events: async (service) =>
-        (await control<ReceivedCall[]>('GET', 'events')).filter(
-          (call) => !service || call.service === service,
-        ),
+        (await events()).filter((call) => !service || call.service === service),
+      logged: async (name) => eventsIn(await events(), name),
     });
     await server.close();
   },

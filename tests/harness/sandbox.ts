@@ -4,7 +4,7 @@ import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
-import { controlOf } from './control';
+import { controlOf, eventsIn } from './control';
 
 // Answers of a real server take their time when the machine is busy.
 configure({ asyncUtilTimeout: 10_000 });
@@ -23,13 +23,17 @@ export const endFaults = () => control('DELETE', 'faults');
 export const countRequests = async (path: string) =>
   (await control<LoggedRequest[]>('GET', 'requests')).filter((one) => one.path === path).length;
 
-const calls = () => control<ReceivedCall[]>('GET', 'events');
+const calls = async (after = 0) =>
+  (await control<ReceivedCall[]>('GET', 'events')).filter(({ n }) => n > after);
 
 /** To read later only what the services have received since. */
 export const countCalls = async () => (await calls()).length;
 
 /** What a hosted service received after that many calls to all of them, oldest first. */
 export const received = async (service: string, after = 0) =>
-  (await calls())
-    .filter((call) => call.service === service && call.n > after)
+  (await calls(after))
+    .filter((call) => call.service === service)
     .map(({ operation, body }) => ({ operation, body }));
+
+/** What the app has logged about its user after that many calls to all services, oldest first. */
+export const logged = async (after = 0) => eventsIn(await calls(after));

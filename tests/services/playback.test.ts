@@ -1,4 +1,4 @@
-import { countCalls, received } from '../harness/sandbox';
+import { countCalls, logged } from '../harness/sandbox';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { PlaybackService } from '@/core/playback';
 import { audioPlayer } from '@/platform/audioPlayer';
@@ -27,10 +27,6 @@ Object.defineProperty(HTMLMediaElement.prototype, 'currentTime', {
 });
 
 let seen = 0;
-const events = async () =>
-  (await received('product-analytics', seen))
-    .filter(({ operation }) => operation === 'track')
-    .map(({ body }) => body as { name: string; properties: object });
 const activeTrack = async () => (await audioPlayer.getActiveTrack())?.trackId;
 
 beforeAll(() => audioPlayer.registerService(() => PlaybackService));
@@ -54,11 +50,8 @@ test.each<[RemoteControl, number, string, string, number]>([
     await vi.waitFor(() => expect(play).toHaveBeenCalledTimes(1));
     expect([await activeTrack(), position]).toEqual([next, end]);
     await vi.waitFor(async () =>
-      expect(await events()).toMatchObject([
-        {
-          name: `CLICK_MELODEX_SONG_WIDGET_${name}`,
-          properties: { album_id: 'album', track_id: 'b' },
-        },
+      expect(await logged(seen)).toMatchObject([
+        { event: `CLICK_MELODEX_SONG_WIDGET_${name}`, album_id: 'album', track_id: 'b' },
       ]),
     );
   },
@@ -70,9 +63,9 @@ test('play and pause without a track are logged without one, and seek is not log
   simulatedPhone.mediaControl('play');
   simulatedPhone.mediaControl('pause');
   await vi.waitFor(async () =>
-    expect((await events()).map(({ name, properties }) => [name, properties])).toEqual([
-      ['CLICK_MELODEX_SONG_WIDGET_PLAYBUTTON', {}],
-      ['CLICK_MELODEX_SONG_WIDGET_PAUSEBUTTON', {}],
+    expect(await logged(seen)).toEqual([
+      { event: 'CLICK_MELODEX_SONG_WIDGET_PLAYBUTTON' },
+      { event: 'CLICK_MELODEX_SONG_WIDGET_PAUSEBUTTON' },
     ]),
   );
   expect([position, pause.mock.calls.length]).toEqual([42, 1]);

@@ -13,15 +13,15 @@ test('the tabs open, tell where the fan came from, and lead back to Home', async
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
-  const logged = async () =>
-    (await sandbox.events('product-analytics'))
-      .map(({ body }) => body as { name?: string; properties?: Record<string, string> })
-      .flatMap(({ name, properties }) =>
-        name === 'CLICK_TAB' ? [`${properties?.from} > ${properties?.tab_name}`] : [],
-      );
   await expect
-    .poll(logged)
-    .toEqual([' > mimora', 'mimora > mimora', 'mimora > live', 'room > home', ' > profile']);
+    .poll(() => sandbox.logged('CLICK_TAB'))
+    .toMatchObject([
+      { from: '', tab_name: 'mimora' },
+      { from: 'mimora', tab_name: 'mimora' },
+      { from: 'mimora', tab_name: 'live' },
+      { from: 'room', tab_name: 'home' },
+      { from: '', tab_name: 'profile' },
+    ]);
   const [upload] = await sandbox.requests('/bff/v3/users/me/push-notification-token');
   expect(upload?.body).toMatchObject({ deviceLocale: 'en-US' });
 });
@@ -36,6 +36,15 @@ test('a link opens its page for its artist, who is on air', async ({ page, open 
   await page.getByRole('tab', { name: 'Collect', selected: true }).waitFor();
   await page.getByRole('button', { name: 'vellora' }).waitFor();
   expect(await page.getByRole('tab', { name: 'ON AIR' }).count()).toBe(0);
+});
+
+test('any page opens by its name, also before the tabs are there', async ({ page, open }) => {
+  await open({ as: 'fan@tavio.test' });
+  await page.evaluate(() => window.phone.open('ArtistFollow'));
+  await page.getByText('Which artist do you like?').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await expect(page.evaluate(() => window.phone.open('Nowhere'))).rejects.toThrow('Nowhere');
 });
 
 test('the question for marketing consent comes at every start until it is answered', async ({

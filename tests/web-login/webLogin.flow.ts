@@ -21,12 +21,8 @@ async function openShop(page: Page, { url }: TestSandbox) {
 }
 
 /** What the screen has reported about itself, oldest first. */
-async function reported(sandbox: TestSandbox) {
-  const calls = await sandbox.events('product-analytics');
-  return calls
-    .map(({ body }) => (body as { name?: string }).name ?? '')
-    .filter((name) => name.includes('_LOGIN_'));
-}
+const reported = async (sandbox: TestSandbox) =>
+  (await sandbox.logged(/_LOGIN_/)).map(({ event }) => event);
 
 test('another device logs in with the code that the phone shows for its ticket', async ({
   page,

@@ -8,6 +8,7 @@ import { TabBar } from './TabBar';
 import { BottomTab, tabRoutes } from './tabRoutes';
 import { useHandleDeeplink } from './useHandleDeeplink';
 import { useParkedLinkAndConsent } from './useParkedLinkAndConsent';
+import { usePhoneControl } from './usePhoneControl';
 import { useSignedInServices } from './useSignedInServices';
 
 // In a browser the tabs in the background would otherwise still take the keyboard's focus.
@@ -22,6 +23,7 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
   useHandleDeeplink({ deeplink, navigation });
   useSignedInServices();
   useParkedLinkAndConsent(navigation);
+  usePhoneControl(navigation);
 
   // A link chooses an artist by name alone. This looks up the rest of the record.
   useEffect(() => {

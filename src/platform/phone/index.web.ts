@@ -7,6 +7,8 @@ declare global {
   }
 }
 
+export const onOpenPage = simulatedPhone.onOpen;
+
 /** Puts the phone's controls on `window.phone`, and its back key on Escape. */
 export function installPhoneControls(): void {
   window.phone = simulatedPhone;

@@ -12,9 +12,12 @@ interface PhoneEvents {
   /** A press on the system's controls of what plays. */
   mediaControl: RemotePress & { control: RemoteControl };
   acceleration: Acceleration;
+  /** How far the phone is turned to its right, in degrees. */
+  tilt: number;
 }
 
 type BackHandler = () => boolean;
+export type PageOpener = (route: string, params: object) => void;
 
 const LOCALE_KEY = 'phone.locale';
 const PERMISSIONS_KEY = 'phone.permissions';
@@ -27,6 +30,8 @@ function createSimulatedPhone() {
   const events = createEvents<PhoneEvents>();
   const backHandlers: BackHandler[] = [];
   const opened: string[] = [];
+  let openPage: PageOpener | undefined;
+  let wantedPage: Parameters<PageOpener> | undefined;
   const query = new URLSearchParams(location.search);
   const startLanguage = query.get('lang');
   if (startLanguage) sessionStorage.setItem(LOCALE_KEY, startLanguage);
@@ -67,6 +72,21 @@ function createSimulatedPhone() {
       };
     },
 
+    /** Whoever opens pages says so here, and soon opens one that was wanted before. */
+    onOpen(opener: PageOpener): () => void {
+      openPage = opener;
+      if (wantedPage) setTimeout(opener, 0, ...wantedPage);
+      wantedPage = undefined;
+      return () => {
+        if (openPage === opener) openPage = undefined;
+      };
+    },
+
+    /** Opens any page of a signed-in user, by the name of its route. */
+    open(route: string, params: object = {}): void {
+      if (openPage) openPage(route, params);
+      else wantedPage = [route, params];
+    },
     back(): boolean {
       return [...backHandlers].reverse().some((handler) => handler());
     },
@@ -86,6 +106,9 @@ function createSimulatedPhone() {
     },
     shake(): void {
       events.emit('acceleration', { x: 3, y: 2, z: 1 });
+    },
+    tilt(degrees: number): void {
+      events.emit('tilt', degrees);
     },
     permission(name: string, answer: PermissionAnswer): void {
       sessionStorage.setItem(PERMISSIONS_KEY, JSON.stringify({ ...permissions(), [name]: answer }));
