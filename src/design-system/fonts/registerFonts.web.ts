@@ -3,7 +3,7 @@ import { systemFonts } from './systemFonts';
 import cardBold from './web/card-bold.woff2';
 import dots from './web/dots.woff2';
 import textHangul from './web/text-hangul.woff2';
-import textKana from './web/text-kana.woff2';
+import textJamo from './web/text-jamo.woff2';
 import textLatin from './web/text-latin.woff2';
 import wideBold from './web/wide-bold.woff2';
 import wideExtraBold from './web/wide-extrabold.woff2';
@@ -13,7 +13,7 @@ const CJK_RANGE = 'U+1100-11FF, U+2E80-D7FF, U+F900-FAFF, U+FF00-FFEF';
 /** Each file loads when the page first shows a character of its range. */
 const textFiles = [
   { file: textLatin, range: 'U+0-2BFF' },
-  { file: textKana, range: 'U+3000-318F, U+FF00-FFEF' },
+  { file: textJamo, range: 'U+3131-318E' },
   { file: textHangul, range: 'U+AC00-D7A3' },
 ];
 

@@ -1,5 +1,5 @@
 export { colors } from './colors';
-export { fonts } from './fonts';
+export { face, fonts } from './fonts';
 export { heightRatioForVossel, widthRatioForVossel } from './cardRatio';
 export { mipmapImageUri } from './mipmapImageUri';
 export { os } from './platform';

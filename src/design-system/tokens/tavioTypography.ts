@@ -1,5 +1,5 @@
 import type { ValueOf } from '@/utils/constantRecord';
-import { fonts, type FontFamily } from './fonts';
+import { face, fonts, type FontFamily } from './fonts';
 import { scaledByLanguage as scaled } from './languageScale';
 import { tavioColors } from './tavioColors';
 
@@ -9,7 +9,7 @@ const style = (
   lineHeight: number,
   letterSpacing: number,
 ) => ({
-  fontFamily,
+  ...face(fontFamily),
   fontSize: scaled(fontSize),
   lineHeight: scaled(lineHeight),
   letterSpacing: scaled(letterSpacing),

@@ -1,9 +1,9 @@
 import { colors } from './colors';
-import { fonts, type FontFamily } from './fonts';
+import { face, fonts, type FontFamily } from './fonts';
 import { scaledByLanguage as scaled } from './languageScale';
 
 const style = (fontFamily: FontFamily, fontSize: number, lineHeight: number) => ({
-  fontFamily,
+  ...face(fontFamily),
   fontSize: scaled(fontSize),
   lineHeight: scaled(lineHeight),
   color: colors.mono50,
@@ -25,7 +25,7 @@ export const typography = {
   title_6: style(fonts.pretenSemiBold600, 12, 16),
   /** The one style that keeps its size in every language. */
   title_7: {
-    fontFamily: fonts.pretenSemiBold600,
+    ...face(fonts.pretenSemiBold600),
     fontSize: 30,
     lineHeight: 36,
     color: colors.mono50,

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { size } from '@/design-system/theme';
-import { fonts, tavioColors, typography } from '@/design-system/tokens';
+import { face, fonts, tavioColors, typography } from '@/design-system/tokens';
 import { SharedUIStore } from '@/stores';
 import { OnAirBadge } from './OnAirBadge';
 import { BottomTab, tabRoutes, type TabName } from './tabRoutes';
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   label: {
     ...typography.caption_1,
     lineHeight: 12,
-    fontFamily: fonts.pretenRegular400,
+    ...face(fonts.pretenRegular400),
     color: tavioColors.Mono500,
   },
-  focusedLabel: { fontFamily: fonts.pretenSemiBold600, color: tavioColors.Mono100 },
+  focusedLabel: { ...face(fonts.pretenSemiBold600), color: tavioColors.Mono100 },
 });
