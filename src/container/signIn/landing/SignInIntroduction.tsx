@@ -18,6 +18,7 @@ interface SignInIntroductionProps {
 /** Texts, spaces, dots and button: on a low screen the picture makes room for them. */
 const REST_HEIGHT = 360;
 const MIN_PICTURE_SIDE = 200;
+const MARGIN = 40;
 
 /** The slides that introduce the app. */
 export function SignInIntroduction({ step, setStep, flatListRef }: SignInIntroductionProps) {
@@ -25,6 +26,8 @@ export function SignInIntroduction({ step, setStep, flatListRef }: SignInIntrodu
   const pageWidth = Math.min(size.TAVIO_MAX_WIDTH, width);
   const room = Math.max(MIN_PICTURE_SIDE, height - REST_HEIGHT);
   const pictureSide = Math.min(size.FIGMA_DEVICE_WIDTH, width, room);
+  // From the screen alone: texts change their height when their font arrives, and the picture must not move.
+  const paddingTop = MARGIN + (room - pictureSide) / 2;
 
   useEffect(() => {
     flatListRef.current?.scrollToOffset({ offset: pageWidth * step, animated: false });
@@ -51,7 +54,7 @@ export function SignInIntroduction({ step, setStep, flatListRef }: SignInIntrodu
         const current = Math.round(nativeEvent.contentOffset.x / pageWidth);
         if (current !== step) setStep(current);
       }}
-      contentContainerStyle={styles.slides}
+      contentContainerStyle={{ paddingTop, paddingBottom: MARGIN }}
     />
   );
 }
@@ -84,7 +87,6 @@ function Slide({ slide, pageWidth, pictureSide }: SlideProps) {
 }
 
 const styles = StyleSheet.create({
-  slides: { alignItems: 'center', paddingVertical: 40 },
   slide: { alignItems: 'center' },
   title: { ...tavioTypography.LargetitleSB24, paddingHorizontal: 40, textAlign: 'center' },
   description: {
