@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, type ReactElement } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { LottiePlayer } from '../../animations';
 import { assets } from '../../assets';
+import { FadingLayer } from '../../motion/FadingLayer';
 import { colors } from '../../tokens';
 import { ModalButtonFooter } from './ModalButtonFooter';
 
@@ -36,7 +37,7 @@ export const TavioOneButtonModal = memo(function TavioOneButtonModal({
   useEffect(() => onFirstShown(), []);
 
   return (
-    <View style={[styles.dim, wrapperStyle]}>
+    <FadingLayer style={[styles.dim, wrapperStyle]}>
       <View role="dialog" style={[styles.card, containerStyle]}>
         {content?.()}
         <View style={styles.footer}>
@@ -58,7 +59,7 @@ export const TavioOneButtonModal = memo(function TavioOneButtonModal({
           />
         </View>
       )}
-    </View>
+    </FadingLayer>
   );
 });
 

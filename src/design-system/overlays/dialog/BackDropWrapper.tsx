@@ -1,6 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { firstPressOnly, PressGate } from '../../hooks/useDebouncedPress';
 import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
+import { FadingLayer } from '../../motion/FadingLayer';
 import { colors } from '../../tokens';
 import { keepTouch } from './keepTouch';
 
@@ -9,27 +12,38 @@ export interface BackDropWrapperProps {
   /** Called when the dim ground is touched or the back key is pressed. */
   onClose?: () => void;
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** Of the dim ground alone. */
+  dimStyle?: AnimatedStyle<ViewStyle>;
 }
 
-/** Dims the whole screen under its children and keeps touches and the back key from what lies below. */
-export function BackDropWrapper({ children, onClose, wrapperStyle }: BackDropWrapperProps) {
+/**
+ * Dims the whole screen under its children and keeps touches and the back key from what lies below. Of
+ * buttons on it that are pressed almost together, only the first acts.
+ */
+export function BackDropWrapper({
+  children,
+  onClose,
+  wrapperStyle,
+  dimStyle,
+}: BackDropWrapperProps) {
+  const [mayAct] = useState(firstPressOnly);
   useFocusBackHandler(() => {
     onClose?.();
     return true;
   });
 
   return (
-    <View style={[StyleSheet.absoluteFill, wrapperStyle]}>
-      <View
-        style={[StyleSheet.absoluteFill, styles.dim]}
+    <FadingLayer style={[StyleSheet.absoluteFill, wrapperStyle]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.dim, dimStyle]}
         onStartShouldSetResponder={() => true}
         onResponderGrant={() => {
           keepTouch();
           onClose?.();
         }}
       />
-      {children}
-    </View>
+      <PressGate value={mayAct}>{children}</PressGate>
+    </FadingLayer>
   );
 }
 

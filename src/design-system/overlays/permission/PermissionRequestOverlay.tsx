@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { ValueOf } from '@/utils/constantRecord';
 import { ModalButton, SolidButton } from '../../components/buttons';
 import { VerticalSpacer } from '../../components/spacers';
+import { FadingLayer } from '../../motion/FadingLayer';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 
@@ -27,7 +28,7 @@ export function PermissionRequestOverlay({
 
   return (
     <OverlayPortal>
-      <View role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
+      <FadingLayer role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
         <Text role="heading" style={styles.title}>
           {text('TITLE')}
         </Text>
@@ -47,7 +48,7 @@ export function PermissionRequestOverlay({
           onPress={onCloseClick}
           containerStyle={styles.close}
         />
-      </View>
+      </FadingLayer>
     </OverlayPortal>
   );
 }

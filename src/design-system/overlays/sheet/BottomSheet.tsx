@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { onKeyboard } from '@/platform/keyboard';
+import { PressGate } from '../../hooks/useDebouncedPress';
 import { BackDropWrapper } from '../dialog';
 import { OverlayPortal } from '../OverlayPortal';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
@@ -24,7 +25,7 @@ export function BottomSheet({ isVisible, close, onCTAClick, style, ...panel }: B
   useEffect(() => onKeyboard((_, height) => setKeyboardHeight(height)), []);
 
   const motion = useSheetMotion((exit) => {
-    // The button waits a moment for further taps, so a press may come when the sheet is already gone.
+    // The screen may have hidden the sheet while it was still on its way.
     if (!isVisible) return;
     if (exit === 'done') onCTAClick?.();
     else close?.();
@@ -40,16 +41,19 @@ export function BottomSheet({ isVisible, close, onCTAClick, style, ...panel }: B
       <BackDropWrapper
         onClose={() => motion.slideOut('closed')}
         wrapperStyle={[styles.place, style]}
+        dimStyle={motion.dimStyle}
       >
         <Animated.View style={[styles.lift, { transform: [{ translateY: -keyboardHeight }] }]}>
-          <SheetPanel
-            {...panel}
-            motion={motion}
-            onCTAPress={() => {
-              Keyboard.dismiss();
-              motion.slideOut('done');
-            }}
-          />
+          <PressGate value={motion.mayAct}>
+            <SheetPanel
+              {...panel}
+              motion={motion}
+              onCTAPress={() => {
+                Keyboard.dismiss();
+                motion.slideOut('done');
+              }}
+            />
+          </PressGate>
         </Animated.View>
       </BackDropWrapper>
     </OverlayPortal>

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUIStore, useSharedUIStore } from '@/stores/SharedUIStore';
+import { PressGate } from '../../hooks/useDebouncedPress';
 import { colors } from '../../tokens';
 import { BackDropWrapper } from '../dialog';
 import { useSheetMotion } from './useSheetMotion';
@@ -29,7 +30,11 @@ export function TavioBottomSheet() {
   useEffect(() => onFirstDrawn(), []);
 
   return (
-    <BackDropWrapper onClose={() => motion.slideOut('closed')} wrapperStyle={styles.place}>
+    <BackDropWrapper
+      onClose={() => motion.slideOut('closed')}
+      wrapperStyle={styles.place}
+      dimStyle={motion.dimStyle}
+    >
       <GestureDetector gesture={motion.drag(DRAG_SLOP)}>
         <Animated.View
           role="dialog"
@@ -53,7 +58,7 @@ export function TavioBottomSheet() {
               ]}
             />
           </View>
-          {bottomSheetContent}
+          <PressGate value={motion.mayAct}>{bottomSheetContent}</PressGate>
         </Animated.View>
       </GestureDetector>
     </BackDropWrapper>

@@ -22,6 +22,7 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
   const isLeaving = useSharedValue(false);
   const touchStart = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
+  const dimStyle = useAnimatedStyle(() => ({ opacity: 1 - position.get() / height }));
 
   // The sheet's owner may have drawn it anew since it began to leave.
   const latestOnOut = useRef(onOut);
@@ -50,6 +51,10 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
 
   return {
     style,
+    /** Of the ground under the sheet, which clears as the sheet leaves. */
+    dimStyle,
+    /** Its buttons do nothing from the moment it leaves. */
+    mayAct: () => !isLeaving.get(),
     slideIn: () => scheduleOnUI(enter),
     /** Does nothing while the sheet is already leaving. */
     slideOut: (exit: Exit) => scheduleOnUI(leave, exit),

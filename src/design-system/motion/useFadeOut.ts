@@ -1,0 +1,2 @@
+/** On phones what goes away is gone at once. */
+export const useFadeOut = () => undefined;
