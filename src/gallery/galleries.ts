@@ -7,6 +7,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
   Basics: {
     Colours: () => import('./ColoursGallery'),
     Type: () => import('./TypeGallery'),
+    RichText: () => import('./RichTextGallery'),
     Icons: () => import('./IconsGallery'),
     Pictures: () => import('./PicturesGallery'),
     RemoteImages: () => import('./RemoteImagesGallery'),

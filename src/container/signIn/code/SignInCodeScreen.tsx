@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
+import { RichText } from '@/design-system/components/richText';
 import { VerticalSpacer } from '@/design-system/components/spacers';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
@@ -13,7 +14,6 @@ import { useSignInCodeViewModel } from './useSignInCodeViewModel';
 export default function SignInCodeScreen(props: SignInScreenProps<'SignInCodeScreen'>) {
   const { t } = useTranslation();
   const { email, code, inputRefs, isLoading, ...handle } = useSignInCodeViewModel(props);
-  const [before, address, after] = t('SIGN_IN_CODE_DESC', { email }).split(/<\/?email>/);
 
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
@@ -25,11 +25,12 @@ export default function SignInCodeScreen(props: SignInScreenProps<'SignInCodeScr
           {t('SIGN_IN_CODE_TITLE')}
         </Text>
         <VerticalSpacer size={24} />
-        <Text style={styles.description}>
-          {before}
-          <Text style={styles.email}>{address}</Text>
-          {after}
-        </Text>
+        <RichText
+          i18nKey="SIGN_IN_CODE_DESC"
+          values={{ email }}
+          tags={{ email: <Text style={styles.email} /> }}
+          style={styles.description}
+        />
         <VerticalSpacer size={32} />
         <View style={styles.code}>
           {code.map((character, index) => (

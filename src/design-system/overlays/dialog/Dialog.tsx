@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CloseIcon } from '../../icons';
@@ -26,6 +26,7 @@ export function Dialog(props: DialogProps) {
 function DialogCard(props: DialogProps) {
   const { title, description, onView, onCloseButtonPress } = props;
   const { t } = useTranslation();
+  const label = useId();
 
   const onFirstDrawn = useEffectEvent(() => onView?.());
   useEffect(() => onFirstDrawn(), []);
@@ -44,20 +45,25 @@ function DialogCard(props: DialogProps) {
       <View
         role="dialog"
         aria-modal
-        aria-label={title || description}
+        aria-labelledby={label}
         style={[styles.card, props.contentWrapperStyle]}
       >
         {(title || description) && (
           <View style={styles.texts}>
             {title ? (
               <Text
+                id={label}
                 role="heading"
                 style={[styles.title, onCloseButtonPress && styles.titleBesideCross]}
               >
                 {title}
               </Text>
             ) : null}
-            {description ? <Text style={styles.description}>{description}</Text> : null}
+            {description ? (
+              <Text id={title ? undefined : label} style={styles.description}>
+                {description}
+              </Text>
+            ) : null}
           </View>
         )}
         {props.children}

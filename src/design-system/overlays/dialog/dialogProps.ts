@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { SolidButtonProps } from '../../components/buttons/SolidButton';
 
@@ -6,8 +6,9 @@ type ButtonColor = SolidButtonProps['color'];
 type OnPress = SolidButtonProps['onPress'];
 
 interface CommonProps {
-  title?: string;
-  description?: string;
+  /** A text, or a `RichText`, which takes the dialog's type and colour. */
+  title?: string | ReactElement;
+  description?: string | ReactElement;
   containerMaxWidth?: number;
   /** Drawn between the texts and the buttons. */
   children?: ReactNode;
