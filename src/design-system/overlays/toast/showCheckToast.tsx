@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { SharedUIStore } from '@/stores/SharedUIStore';
-import { CheckIcon } from '../../icons';
+import { assets } from '../../assets';
 import { colors, typography } from '../../tokens';
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
@@ -10,7 +10,7 @@ export function showCheckToast(message: string, duration: number): void {
   const { setBottomToastContent, setBottomToastState } = SharedUIStore.getState();
   setBottomToastContent(
     <View style={styles.row}>
-      <CheckIcon width={14} height={14} color={colors.violet400} />
+      <Image source={assets.ICON_CHECK_VIOLET400} style={styles.check} />
       <Text style={styles.message}>{message}</Text>
     </View>,
   );
@@ -21,5 +21,6 @@ export function showCheckToast(message: string, duration: number): void {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 18, width: 335, maxWidth: '100%' },
+  check: { width: 14, height: 14 },
   message: { ...typography.subtitle_2, flexShrink: 1, color: colors.tavioWhite },
 });
