@@ -1,28 +1,33 @@
-import { lazy, useState, type ComponentType, type FunctionComponent } from 'react';
-
-/** By when the failure view stands. Sooner, the screen that fails would load again at once, and again. */
-const FORGET_AFTER_MS = 1000;
+import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 
 /**
- * Like `lazy`, which holds on to a failure as long as the app lives. Here a later visit loads anew: a
- * browser that had lost its network may have one by then.
+ * A component whose code loads when it is first drawn; until then it draws nothing. React's own `lazy`
+ * would keep the place empty for at least 300 ms, and hold on to a failure as long as the app lives.
+ * Here a later visit loads anew: a browser that had lost its network may have one by then.
  */
 export function lazyAgain<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): FunctionComponent<Props> {
-  let current: ComponentType<Props> | undefined;
-  const create = () =>
-    lazy(async () => {
-      try {
-        return await load();
-      } catch (failure) {
-        setTimeout(() => (current = undefined), FORGET_AFTER_MS);
-        throw failure;
-      }
-    });
+  let loaded: ComponentType<Props> | undefined;
 
   return function LazyAgain(props: Props) {
-    const [Content] = useState(() => (current ??= create()));
-    return <Content {...props} />;
+    const [Content, setContent] = useState(() => loaded);
+
+    useEffect(() => {
+      if (Content) return;
+      load().then(
+        (module) => {
+          loaded = module.default;
+          setContent(() => loaded);
+        },
+        (failure: unknown) =>
+          setContent(() => {
+            // Thrown while drawing, it reaches the failure view around.
+            throw failure;
+          }),
+      );
+    }, [Content]);
+
+    return Content && <Content {...props} />;
   };
 }

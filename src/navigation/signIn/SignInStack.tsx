@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import LandingScreen from '@/container/signIn/landing/LandingScreen';
 import { late } from '@/core/firstScreen';
+import { lazyScreens } from '../lazyScreens';
 import type { SignInStackParamList } from './params';
 
 const SignInEmailScreen = late(
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator<SignInStackParamList>();
 /** From the first slide to an accepted code. */
 export default function SignInStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...lazyScreens}>
       <Stack.Screen name="LandingScreen" component={LandingScreen} />
       <Stack.Screen name="SignInEmailScreen" component={SignInEmailScreen} />
       <Stack.Screen name="SignInCodeScreen" component={SignInCodeScreen} />
