@@ -13,6 +13,7 @@ import { Switch } from '@/design-system/components/controls';
 import { Disclaimer, DotItems, SnappableFlatList } from '@/design-system/components/lists';
 import { ChevronRightIcon, InfoIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { AsFan } from './AsFan';
 import type { Example } from './example';
 
 function Presses({ children }: { children: (onPress: () => void) => ReactNode }) {
@@ -113,9 +114,11 @@ export const examples: Example[] = [
   {
     title: 'Web shop',
     Example: () => (
-      <View style={styles.floor}>
-        <PointWebShopFloatingButton path="gallery" containerStyle={styles.floating} />
-      </View>
+      <AsFan>
+        <View style={styles.floor}>
+          <PointWebShopFloatingButton path="gallery" containerStyle={styles.floating} />
+        </View>
+      </AsFan>
     ),
   },
   { title: 'Switch, medium', Example: () => <Switches size="medium" /> },

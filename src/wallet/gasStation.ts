@@ -8,16 +8,13 @@ export interface GasData {
   paymasterInput?: string;
 }
 
-const ask = (unit: 'abstract' | 'abstract-gwei') =>
-  tavioHttpClient<GasData>({
-    url: `/bff/v3/gas-station/${unit}`,
-    method: 'GET',
-    timeout: 10_000,
-  });
+const PATH = '/bff/v3/gas-station';
 
 export const getGasStation = () => ({
-  gasStationControllerAbstractEstimateGasWei: () => ask('abstract'),
-  gasStationControllerAbstractEstimateGasGwei: () => ask('abstract-gwei'),
+  gasStationControllerAbstractEstimateGasWei: () =>
+    tavioHttpClient<GasData>({ url: `${PATH}/abstract`, method: 'GET' }),
+  gasStationControllerAbstractEstimateGasGwei: () =>
+    tavioHttpClient<GasData>({ url: `${PATH}/abstract-gwei`, method: 'GET' }),
 });
 
 /** Every transaction asks anew: fees change, and a transaction with an old one is refused. */

@@ -1,12 +1,10 @@
 import axios from 'axios';
 import { BuildConfig } from '@/core/config';
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { ABSTRACT_PUBLIC_RPC_URL } from './network';
 
 /** Selects `balanceOf(address account, uint256 id)` of the token contract. */
 const BALANCE_OF = '0x00fdd58e';
-
-/** Well before the next read is due. */
-const TIMEOUT_MS = 10_000;
 
 const word = (hex: string) => hex.padStart(64, '0');
 
@@ -23,7 +21,7 @@ export async function readVunoBalance(address: string, vunoTokenId: number): Pro
   const { data: answer } = await axios.post<{ result?: string; error?: { message: string } }>(
     ABSTRACT_PUBLIC_RPC_URL,
     { jsonrpc: '2.0', id: 1, method: 'eth_call', params: [call, 'latest'] },
-    { timeout: TIMEOUT_MS },
+    { timeout: TIME_LIMIT.reading },
   );
   if (!answer.result || answer.result === '0x') {
     throw new Error(answer.error?.message ?? 'The token contract gave no balance');

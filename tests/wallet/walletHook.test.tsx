@@ -30,7 +30,7 @@ test('the balance is unknown until the first read and after a failed one', async
 
   await select(1);
   await waitFor(() => expect(balance()).toEqual([0, true]));
-  await waitFor(() => expect(balance()).toEqual([1200, false]), { timeout: 5000 });
+  await waitFor(() => expect(balance()).toEqual([1200, false]));
 
   const readAgain = () => act(() => getQueryClient().refetchQueries({ queryKey: ['vuno'] }));
   await fault({ path: '/chain/rpc', status: 503 });

@@ -1,15 +1,12 @@
 import { createClient, createWalletClient, http, type Hex } from 'viem';
 import { eip712WalletActions } from 'viem/zksync';
 import { tokenContainer } from '@/core/tokens';
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { RELAY_URL } from '../network';
 import { broadcast } from './broadcast';
 import { chain } from './chain';
 import { getPrivySigner } from './embeddedSigner';
 import { getAbstractSigner } from './linkedSigner';
-
-const READING_MS = 10_000;
-/** The relay hands the transaction on before it answers. */
-const SENDING_MS = 30_000;
 
 /** Each request carries the token of its moment, since a request before it may have renewed it. */
 const relayTransport = (timeout: number) =>
@@ -35,8 +32,8 @@ export async function getAgwClient(isWalletLinked: boolean) {
     console.error('Failed to create signer: signer is undefined');
     return undefined;
   }
-  const sender = createClient({ chain, transport: relayTransport(SENDING_MS) });
-  return createWalletClient({ account, chain, transport: relayTransport(READING_MS) })
+  const sender = createClient({ chain, transport: relayTransport(TIME_LIMIT.acting) });
+  return createWalletClient({ account, chain, transport: relayTransport(TIME_LIMIT.reading) })
     .extend(() => ({
       sendRawTransaction: ({ serializedTransaction }: { serializedTransaction: Hex }) =>
         broadcast(sender, serializedTransaction),

@@ -1,12 +1,8 @@
 import { createWalletClient, custom, numberToHex, type Address, type LocalAccount } from 'viem';
 import { NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
-import { withinTime } from '@/utils/withinTime';
 import { chain } from './chain';
 import { signerOf } from './signer';
-
-/** A wallet that never answers would hold up every transaction after it. */
-const ANSWER_MS = 30_000;
 
 /** Signs with the wallet that the login service made for the user. */
 export async function getPrivySigner(): Promise<LocalAccount | undefined> {
@@ -22,10 +18,7 @@ export async function getPrivySigner(): Promise<LocalAccount | undefined> {
     return undefined;
   }
 
-  const service = await wallet.getProvider();
-  const provider: typeof service = {
-    request: (request) => withinTime(service.request(request), ANSWER_MS),
-  };
+  const provider = await wallet.getProvider();
   await provider.request({
     method: 'wallet_switchEthereumChain',
     params: [{ chainId: numberToHex(chain.id) }],

@@ -1,11 +1,7 @@
 import type { Address, Hex, LocalAccount } from 'viem';
 import { NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
-import { withinTime } from '@/utils/withinTime';
 import { signerOf } from './signer';
-
-/** The provider may ask the wallet's owner first. */
-const ANSWER_MS = 3 * 60_000;
 
 /** The outside provider takes JSON, which has no big integers. */
 export function convertBigIntToStringDeep(value: unknown): unknown {
@@ -41,15 +37,14 @@ export function getAbstractSigner(): LocalAccount | undefined {
   return signerOf({
     address,
     signMessage: ({ message }) =>
-      withinTime(login.crossApp.signMessage(message as string, address), ANSWER_MS) as Promise<Hex>,
+      login.crossApp.signMessage(message as string, address) as Promise<Hex>,
     // The provider would send the transaction itself and hand back a hash, which cannot be sent on.
     signTransaction: () =>
       Promise.reject(new Error('A linked wallet signs transactions as typed data only')),
     signTypedData: async (typedData) => {
       const data = convertBigIntToStringDeep(typedData);
       if (!isTypedDataDefinition(data)) throw new Error('Invalid typed data format');
-      const answer = login.crossApp.signTypedData(data, address);
-      return (await withinTime(answer, ANSWER_MS)).signature as Hex;
+      return (await login.crossApp.signTypedData(data, address)).signature as Hex;
     },
   });
 }

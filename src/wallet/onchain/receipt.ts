@@ -1,11 +1,11 @@
 import { createPublicClient, http, TransactionReceiptNotFoundError, type Hash } from 'viem';
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { wait } from '@/utils/wait';
 import { ABSTRACT_PUBLIC_RPC_URL } from '../network';
 import { TransactionOutcomeUnknownError } from '../outcomeUnknown';
 import { chain } from './chain';
 
 const POLL_MS = 500;
-const TIMEOUT_MS = 10_000;
 /** How long the chain may stay silent altogether. */
 const SILENCE_MS = 3 * 60_000;
 /** Three minutes of answers. */
@@ -19,7 +19,7 @@ interface Patience {
 
 /** Asks until the transaction lies under enough blocks; nothing when the chain goes on not having it. */
 export async function findReceipt(hash: Hash, { confirmations, answers }: Patience) {
-  const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0, timeout: TIMEOUT_MS });
+  const transport = http(ABSTRACT_PUBLIC_RPC_URL, { retryCount: 0, timeout: TIME_LIMIT.reading });
   const client = createPublicClient({ chain, transport });
   let silence = 0;
   for (let answered = 0; answered < answers;) {
@@ -32,7 +32,7 @@ export async function findReceipt(hash: Hash, { confirmations, answers }: Patien
     } catch (error) {
       if (error instanceof TransactionReceiptNotFoundError) answered += 1;
       // A phone that slept in between has not waited all that time.
-      else silence += POLL_MS + Math.min(Date.now() - askedAt, TIMEOUT_MS);
+      else silence += POLL_MS + Math.min(Date.now() - askedAt, TIME_LIMIT.reading);
       if (silence >= SILENCE_MS) throw new TransactionOutcomeUnknownError(hash);
     }
     await wait(POLL_MS);
