@@ -29,6 +29,7 @@ test('a sent card and a vote leave the wallet, on the chain and on the screen', 
   open,
   sandbox,
 }) => {
+  await sandbox.control('POST', 'cards', { to: fan });
   const before = await holdingsOnChain(sandbox);
   await open(gallery);
   await shows(page, `VUNO: ${before.vuno}`);
