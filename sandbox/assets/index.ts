@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { artistById } from '../world/artists';
-import { tokenMark, wordMark } from './marks';
+import { vunoMark, wordMark } from './marks';
 import { pages } from './pages';
 
 export interface Asset {
@@ -16,12 +16,8 @@ const types = { webp: 'image/webp', png: 'image/png' };
 
 function mark(path: string): Asset | null {
   const [, kind, id = ''] = /^\/assets\/(mark|vossel-mark|vuno-mark)-(\w+)\.svg$/.exec(path) ?? [];
-  const artist = artistById(id);
-  if (!artist) return null;
-  return {
-    type: 'image/svg+xml',
-    body: kind === 'vuno-mark' ? tokenMark(id, artist.colour) : wordMark(id),
-  };
+  if (!artistById(id)) return null;
+  return { type: 'image/svg+xml', body: kind === 'vuno-mark' ? vunoMark : wordMark(id) };
 }
 
 function picture(path: string): Asset | null {

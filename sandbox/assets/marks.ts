@@ -25,23 +25,15 @@ export function wordMark(artist: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${((width / 100) * height).toFixed(1)}" height="${height}" viewBox="0 0 ${width.toFixed(1)} 100" fill="currentColor" color="#FBFBFB">${paths}</svg>`;
 }
 
-/** The artist's token: its initial on a coin in the artist's colour. */
-export function tokenMark(artist: string, colour: string): string {
-  const hand = hands[artist] ?? plainHand;
-  // Thin strokes would vanish at the 16 points at which the app shows it.
-  const { paths, width } = pathsOf(artist.slice(0, 1), {
-    ...hand,
-    upright: 24,
-    lying: 20,
-    width: 80,
-  });
-  const scale = 0.078;
-  return [
-    '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16" viewBox="0 0 16 16">',
-    `<defs><linearGradient id="face-${artist}" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#FFFFFF"/><stop offset="0.3" stop-color="${colour}"/><stop offset="1" stop-color="${colour}"/></linearGradient></defs>`,
-    `<circle cx="8" cy="8" r="8" fill="url(#face-${artist})"/>`,
-    `<circle cx="8" cy="8" r="6.5" fill="${colour}"/>`,
-    `<g fill="#FFFFFF" transform="translate(${(8 - (width * scale) / 2).toFixed(2)} ${8 - 50 * scale}) scale(${scale})">${paths}</g>`,
-    '</svg>',
-  ].join('');
-}
+/** The app's mark, in a square of 64. */
+export const TAVIO_MARK =
+  'M10.48 17.72C9.85 15.9 11.2 14 13.13 14L30.43 14C31.62 14 32.69 14.76 33.08 15.89L43.53 46.29C44.15 48.11 42.8 50 40.88 50L31.57 50C30.37 50 29.31 49.24 28.92 48.1L22.35 28.81C22.18 28.33 21.72 28 21.21 28L16.07 28C14.88 28 13.82 27.25 13.42 26.12ZM36.29 17.18C35.76 15.62 36.91 14 38.56 14L51.44 14C53.09 14 54.24 15.62 53.71 17.18L47.27 36.04C46.53 38.2 43.47 38.2 42.73 36.04Z';
+
+/** The Vuno coin, drawn for the 16 points at which lists and bars show it. */
+export const vunoMark = [
+  '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16" viewBox="0 0 16 16">',
+  '<defs><linearGradient id="vuno" x1="0.1" y1="0" x2="0.9" y2="1"><stop offset="0" stop-color="#FFF7D9"/><stop offset="0.3" stop-color="#FFE173"/><stop offset="0.65" stop-color="#FFC900"/><stop offset="1" stop-color="#FF9C09"/></linearGradient></defs>',
+  '<circle cx="8" cy="8" r="8" fill="url(#vuno)"/><circle cx="8" cy="8" r="6.4" fill="#FF9C09"/>',
+  `<path fill="#FFFFFF" transform="translate(2.2 2.25) scale(0.18)" d="${TAVIO_MARK}"/>`,
+  '</svg>',
+].join('');

@@ -1,10 +1,29 @@
-import { alpha, between, chance, linear, mix, radial, scoped, type Pen, type Point } from './brush';
+import { TAVIO_MARK } from '../marks';
+import {
+  alpha,
+  between,
+  chance,
+  linear,
+  mix,
+  radial,
+  scoped,
+  type Pen,
+  type Point,
+  type Stops,
+} from './brush';
 import { star } from './scenes';
 
 // Things that the slides are built from: cards in the air, tokens, badges.
 
 export const VIOLET = '#8756ff';
 export const LILAC = '#b49dff';
+
+const GOLD: Stops = [
+  [0, '#fff7d9'],
+  [0.3, '#ffe173'],
+  [0.65, '#ffc900'],
+  [1, '#ff9c09'],
+];
 
 export function halo(pen: Pen, at: Point, radius: number, colour: string, opacity = 0.55) {
   pen.fillStyle = radial(pen, at, radius, [
@@ -57,79 +76,57 @@ export function holdCard(pen: Pen, card: Pen, held: Held) {
   });
 }
 
-/** A fan token: a thick violet coin with a four-pointed star. `tilt` 1 faces the viewer, 0 lies flat. */
-export function coin(pen: Pen, at: Point, radius: number, tilt = 0.9, turn = 0, colour = VIOLET) {
+const vuno = new Path2D(TAVIO_MARK);
+
+/** A Vuno coin. `tilt` 1 faces the viewer, 0 lies flat. */
+export function coin(pen: Pen, at: Point, radius: number, tilt = 0.9, turn = 0) {
   const thick = radius * 0.3 * Math.sqrt(1 - Math.min(0.96, tilt) ** 2) + radius * 0.06;
+  const disc = (r: number, from: Point, to: Point, stops: Stops) => {
+    pen.beginPath();
+    pen.ellipse(0, 0, r, r * tilt, 0, 0, Math.PI * 2);
+    pen.fillStyle = linear(pen, from, to, stops);
+    pen.fill();
+  };
   scoped(pen, () => {
     pen.translate(...at);
     pen.rotate((turn * Math.PI) / 180);
-    const disc = (y: number, r: number) => {
-      pen.beginPath();
-      pen.ellipse(0, y, r, r * tilt, 0, 0, Math.PI * 2);
-    };
+    pen.beginPath();
+    pen.ellipse(0, thick, radius, radius * tilt, 0, 0, Math.PI);
+    pen.ellipse(0, 0, radius, radius * tilt, 0, Math.PI, 0, true);
     pen.fillStyle = linear(
       pen,
       [-radius, 0],
       [radius, 0],
       [
-        [0, mix(colour, '#12042e', 0.45)],
-        [0.25, mix(colour, '#ffffff', 0.45)],
-        [0.5, mix(colour, '#12042e', 0.3)],
-        [0.8, mix(colour, '#ffffff', 0.2)],
-        [1, mix(colour, '#12042e', 0.6)],
+        [0, '#ff9c09'],
+        [0.35, '#ffd740'],
+        [0.6, '#ff8c05'],
+        [1, '#a34e00'],
       ],
     );
-    pen.beginPath();
-    pen.ellipse(0, thick, radius, radius * tilt, 0, 0, Math.PI);
-    pen.lineTo(-radius, 0);
-    pen.ellipse(0, 0, radius, radius * tilt, 0, Math.PI, 0, true);
     pen.fill();
-    disc(0, radius);
-    pen.fillStyle = linear(
-      pen,
-      [-radius, -radius],
-      [radius, radius],
+    // Coins in a pile stand out from each other.
+    pen.lineWidth = radius * 0.03;
+    pen.strokeStyle = alpha('#8a3c00', 0.7);
+    pen.stroke();
+    disc(radius, [-radius * 0.8, -radius], [radius * 0.8, radius], GOLD);
+    disc(
+      radius * 0.8,
+      [radius * 0.8, radius],
+      [-radius * 0.8, -radius],
       [
-        [0, mix(colour, '#ffffff', 0.75)],
-        [0.5, colour],
-        [1, mix(colour, '#1a0650', 0.4)],
+        [0, '#ffe173'],
+        [0.5, '#ffb802'],
+        [1, '#ff8c05'],
       ],
     );
-    pen.fill();
-    disc(0, radius * 0.82);
-    pen.fillStyle = linear(
-      pen,
-      [-radius, -radius],
-      [radius, radius],
-      [
-        [0, mix(colour, '#1a0650', 0.35)],
-        [1, mix(colour, '#ffffff', 0.35)],
-      ],
-    );
-    pen.fill();
-    disc(0, radius * 0.77);
-    pen.fillStyle = linear(
-      pen,
-      [-radius, -radius],
-      [radius, radius],
-      [
-        [0, mix(colour, '#ffffff', 0.3)],
-        [1, mix(colour, '#1a0650', 0.15)],
-      ],
-    );
-    pen.fill();
-    pen.scale(1, tilt);
-    pen.beginPath();
-    for (let point = 0; point < 4; point += 1) {
-      const angle = (point / 4) * Math.PI * 2 - Math.PI / 2;
-      const next = angle + Math.PI / 2;
-      if (point === 0) pen.moveTo(Math.cos(angle) * radius * 0.56, Math.sin(angle) * radius * 0.56);
-      pen.quadraticCurveTo(0, 0, Math.cos(next) * radius * 0.56, Math.sin(next) * radius * 0.56);
-    }
-    pen.fillStyle = '#ffffff';
-    pen.shadowColor = alpha('#1a0650', 0.6);
-    pen.shadowBlur = radius * 0.1;
-    pen.fill();
+    pen.scale(radius * 0.0228, radius * 0.0228 * tilt);
+    pen.translate(-31.2, -30);
+    pen.fillStyle = '#c96500';
+    pen.fill(vuno);
+    pen.translate(-1, -1.8);
+    pen.fillStyle = linear(pen, [10, 10], [54, 54], GOLD);
+    pen.fill(vuno);
   });
 }
 

@@ -108,7 +108,6 @@ const tokens: Slide = (pen, size, card) => {
     light: '#ffd98a',
   });
   const next = chance('tokens');
-  const colours = [VIOLET, '#ff7ac0', '#4aa0ff'];
   for (let at = 0; at < 13; at += 1) {
     const side = at % 2 ? 1 : -1;
     const up = at / 12;
@@ -118,13 +117,12 @@ const tokens: Slide = (pen, size, card) => {
       size * between(next, 0.026, 0.05),
       between(next, 0.45, 0.98),
       between(next, -50, 50),
-      colours[at % 3],
     );
   }
-  for (const [x, height, colour] of [
-    [0.27, 3, colours[2]!],
-    [0.73, 4, colours[1]!],
-    [0.5, 5, colours[0]!],
+  for (const [x, height] of [
+    [0.27, 3],
+    [0.73, 4],
+    [0.5, 5],
   ] as const) {
     for (let level = 0; level < height; level += 1)
       coin(
@@ -133,7 +131,6 @@ const tokens: Slide = (pen, size, card) => {
         size * 0.115,
         0.36,
         between(next, -3, 3),
-        colour,
       );
   }
   sparkle(pen, 'tokens', 14, size);
@@ -288,7 +285,7 @@ const news: Slide = (pen, size, card) => {
   });
   badge(pen, [size * 0.6, size * 0.6], size * 0.042, 'heart', '#ec1260');
   coin(pen, [size * 0.22, size * 0.82], size * 0.06, 0.8, -20);
-  coin(pen, [size * 0.8, size * 0.82], size * 0.05, 0.7, 24, '#ff7ac0');
+  coin(pen, [size * 0.8, size * 0.82], size * 0.05, 0.7, 24);
   sparkle(pen, 'news', 14, size);
 };
 

@@ -20,7 +20,8 @@ export function RevealedCard({ vossel, width, position }: RevealedCardProps) {
     <Animated.View
       style={[
         styles.card,
-        { boxShadow: `0 8px 32px ${vossel.accentColor}73`, animationDelay: startsAfter },
+        // It ends within the row's margins, which would cut it.
+        { boxShadow: `0 2px 24px ${vossel.backgroundColor}80`, animationDelay: startsAfter },
       ]}
     >
       <CardFront vossel={vossel} width={width} />
