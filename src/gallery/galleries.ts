@@ -36,6 +36,9 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Tooltip: () => import('./TooltipGallery'),
     CoachMarks: () => import('./CoachMarksGallery'),
   },
+  Cards: {
+    Cards: () => import('./CardsGallery'),
+  },
   Media: {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),

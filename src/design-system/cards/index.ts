@@ -1,0 +1,2 @@
+export { TavioVosselThumbnail } from './TavioVosselThumbnail';
+export * from './vosselRules';
