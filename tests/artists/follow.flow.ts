@@ -3,7 +3,7 @@ import { expect, test, type TestSandbox } from '../harness';
 
 const artist = (page: Page, name: string) => page.getByRole('button', { name });
 const welcome = (page: Page) => page.getByRole('dialog', { name: 'Thanks for following' });
-const unfollowing = (page: Page) => page.getByRole('dialog', { name: 'Do you want to unfollow?' });
+const unfollowing = (page: Page) => page.getByRole('dialog', { name: 'Unfollow this artist?' });
 
 async function openFollowPage(page: Page) {
   await page.getByRole('button', { name: 'vellora' }).click();

@@ -92,6 +92,13 @@ test('the main button acts once, after the sheet has left, however often it is p
   await gone();
   await page.waitForTimeout(700);
   expect(await calls()).toBe('second, done, closed');
+
+  await openSheet(page, 'Short');
+  await sheet.getByRole('button', { name: 'Clear' }).focus();
+  await page.evaluate(() => window.phone.back());
+  await page.keyboard.press('Enter');
+  await gone();
+  expect(await calls(), 'a press while the sheet leaves').toBe('second, done, closed, closed');
 });
 
 test('an option of the media sheet takes the sheet away and saves', async ({ page, open }) => {

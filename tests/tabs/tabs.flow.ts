@@ -119,5 +119,5 @@ test('a page that could not be loaded without a network opens once there is one'
   await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Refresh' }).click();
   await openFollowPage();
-  await page.getByText('Which artist do you like?').waitFor();
+  await page.getByText('Choose your artists').waitFor();
 });
