@@ -33,7 +33,12 @@ export function drawSwitch(
     pen.scale(width / 300, width / 300);
     drawScene(pen, stage.scene, stage.colours, `${artist} switch`);
   });
-  const line = drawLineup(width, height, names, series, height * 0.45, width / 650);
+  const line = drawLineup(width, height, names, series, {
+    eyes: height * 0.43,
+    step: width * 0.35,
+    scale: width / 780,
+    spread: 0.88,
+  });
   pen.drawImage(line.canvas, 0, 0);
   fade(
     pen,
@@ -42,8 +47,8 @@ export function drawSwitch(
     [
       [0, 0],
       [0.16, 1],
-      [0.54, 1],
-      [0.71, 0],
+      [0.53, 1],
+      [0.625, 0],
     ],
   );
   const word = hands[artist]!;
@@ -96,7 +101,12 @@ export function drawGroup(
     pen.translate(0, -70);
     drawScene(pen, stage.scene, stage.colours, `${artist} group`);
   });
-  pen.drawImage(drawLineup(width, height, names, series, height * 0.72, width / 800).canvas, 0, 0);
+  const line = drawLineup(width, height, names, series, {
+    eyes: height * 0.56,
+    step: height * 0.23,
+    scale: width / 1130,
+  });
+  pen.drawImage(line.canvas, 0, 0);
   return pen;
 }
 

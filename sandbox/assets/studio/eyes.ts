@@ -57,7 +57,7 @@ export function drawEye(pen: Pen, place: Place, side: number, look: Features, mo
       [70, 0.2],
       [62, 0.55],
     ] as const) {
-      const from = y + (grin > 0.45 ? -3 - (71 - x) * 0.35 : 1 + (71 - x) * 0.5) - up * 0.6;
+      const from = y + (grin > 0.45 ? -3 - (71 - x) * 0.85 : 1 + (71 - x) * 0.5) - up * 0.6;
       trace(
         pen,
         place,

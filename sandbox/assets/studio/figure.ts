@@ -11,6 +11,7 @@ import {
   type Point,
 } from './brush';
 import { drawGlasses, drawHeadset, drawJewel, drawPin, type Jewel, type Pin } from './accessories';
+import { drawArm, type Arm } from './arms';
 import { drawFace, type Expression, type Features } from './face';
 import { drawBackHair, drawFrontHair, type Cut } from './hairstyles';
 import { placeOn, type Pose } from './head';
@@ -52,6 +53,8 @@ export interface Sitting {
   glasses?: string;
   /** Lean of the shoulders in degrees. */
   lean?: number;
+  /** Raised arms; the others hang out of sight. */
+  arms?: readonly Arm[];
 }
 
 function drawEar(pen: Pen, person: Person, side: number, shift: number) {
@@ -185,6 +188,13 @@ export function drawFigure(width: number, height: number, person: Person, sittin
     );
     figure.fillRect(0, 0, width, height);
   });
+  // Arms reach out of that shade.
+  for (const arm of sitting.arms ?? []) {
+    const limb = sheet(false);
+    drawArm(limb, arm, skin, person.build, sitting.outfit);
+    castShadow(figure, limb, -light.from * 6 * scale, 8 * scale, 6 * scale, '#1a0a16', 0.4);
+    figure.drawImage(limb.canvas, 0, 0);
+  }
   scoped(figure, () => {
     figure.globalCompositeOperation = 'source-atop';
     figure.fillStyle = linear(

@@ -76,8 +76,10 @@ export function drawLock(
     const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
     return [-(b[1] - a[1]) / length, (b[0] - a[0]) / length];
   });
+  // Roots lie close together, so that the crown stays round.
   const half = (t: number) =>
     (width / 2) *
+    Math.min(1, 0.25 + t * 9) *
     (0.62 + 0.38 * Math.sin(Math.min(1, t * 1.6) * Math.PI * 0.5)) *
     (1 - t ** (blunt * 2)) ** 0.8;
   const edge = (i: number, offset: number): Point => {

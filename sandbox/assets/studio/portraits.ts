@@ -1,6 +1,8 @@
 import { alpha, layer, linear, mix, scoped, type Pen, type Point } from './brush';
 import { members, stages, type Stage } from './cast';
 import { drawFigure, type Sitting } from './figure';
+import { moods } from './moods';
+import { ways } from './poses';
 import { drawScene } from './scenes';
 
 /** A member in clothes of the season, sitting still; what differs is given. */
@@ -95,31 +97,40 @@ export function drawBubble(pen: Pen, name: string, series: string, at: Point, ra
   pen.stroke();
 }
 
-/** Where each one stands, as parts of the picture's width, and who stands in the second row. */
+/** Where each one stands: from the middle, as a part of the width, and whether in the second row. */
 const formations: Readonly<Record<number, readonly (readonly [x: number, behind: boolean])[]>> = {
   4: [
-    [-0.31, true],
-    [-0.13, false],
-    [0.14, false],
-    [0.32, true],
+    [-0.35, false],
+    [-0.125, true],
+    [0.125, false],
+    [0.35, true],
   ],
   5: [
-    [-0.31, false],
-    [-0.165, true],
+    [-0.375, false],
+    [-0.195, true],
     [0, false],
-    [0.165, true],
-    [0.31, false],
+    [0.195, true],
+    [0.375, false],
   ],
 };
 
-/** The whole group in two rows; `eyes` is the height of the front row's eyes. */
+interface Lineup {
+  /** Height of the front row's eyes. */
+  eyes: number;
+  /** How much higher the second row stands. */
+  step: number;
+  scale: number;
+  /** Less than 1 draws the group together. */
+  spread?: number;
+}
+
+/** The whole group in two rows, all faces free, everybody in their own way. */
 export function drawLineup(
   width: number,
   height: number,
   names: readonly string[],
   series: string,
-  eyes: number,
-  scale: number,
+  { eyes, step, scale, spread = 1 }: Lineup,
 ): Pen {
   const stage = stages[series]!;
   const pen = layer(width, height);
@@ -133,23 +144,21 @@ export function drawLineup(
     name,
     place: [x, behind],
   } of places) {
+    const { mood, head, arms } = ways[name.toLowerCase()]!;
+    const [yaw, pitch, roll] = head ?? [0, 0, 0];
     const figure = portrait(
       width,
       height,
       name,
       stage,
       {
-        centre: [width * (0.5 + x), eyes - (behind ? 205 * scale : 0)],
-        scale: scale * (behind ? 0.94 : 1),
-        pose: { yaw: -x * 34, pitch: 0, roll: x * 12 },
-        mood: {
-          smile: 0.25 + (name.length % 3) * 0.3,
-          parted: name.length % 3 === 2 ? 0.8 : 0,
-          eyes: 'open',
-          gaze: [0, 0],
-        },
+        centre: [width * (0.5 + x * spread), eyes - (behind ? step : 0)],
+        scale,
+        pose: { yaw, pitch, roll },
+        mood: { ...moods[mood], gaze: [0, 0] },
         light: { ...stage.light, from: x > 0 ? -1 : 1 },
         breeze: x * 40,
+        arms,
       },
       true,
     );

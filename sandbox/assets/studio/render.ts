@@ -104,7 +104,7 @@ function jobs(): Job[] {
       return {
         order: { kind: 'photo', name: name.slice(7, -5), width, height },
         files: [
-          [name, webp(width, 0.74)],
+          [name, webp(width, 0.8)],
           [fileOf(thumbnail), webp(width < height ? 300 : 400, 0.7)],
         ],
       };

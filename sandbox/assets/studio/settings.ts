@@ -266,3 +266,237 @@ export const quay: Setting = (view) => {
   }
   lights(view, 12, ['#ffd8a0', '#a8c0ff'], [0.4, 0.7], [8, 22]);
 };
+
+/** A room with a wall of mirrors. */
+export const practiceRoom: Setting = (view) => {
+  const { pen, width, height } = view;
+  backdrop(view, [
+    [0, '#e8e4f2'],
+    [0.62, '#cfc8e4'],
+    [0.63, '#c99a72'],
+    [1, '#e8bf94'],
+  ]);
+  soft(pen, 6, () => {
+    for (let lamp = 0; lamp < 4; lamp += 1) {
+      pen.fillStyle = '#ffffff';
+      pen.fillRect((lamp + 0.15) * (width / 4), height * 0.05, width * 0.17, 20);
+    }
+    // The mirrors repeat the room a little darker.
+    for (let pane = 0; pane < 5; pane += 1) {
+      pen.fillStyle = pane % 2 ? '#b4b4da' : '#bfc0e2';
+      pen.fillRect(pane * (width / 5) + 3, height * 0.16, width / 5 - 6, height * 0.47);
+      pen.fillStyle = alpha('#ffffff', 0.35);
+      pen.beginPath();
+      pen.moveTo((pane + 0.3) * (width / 5), height * 0.16);
+      pen.lineTo((pane + 0.6) * (width / 5), height * 0.16);
+      pen.lineTo((pane + 0.35) * (width / 5), height * 0.63);
+      pen.lineTo((pane + 0.05) * (width / 5), height * 0.63);
+      pen.fill();
+    }
+    pen.fillStyle = '#8a5f44';
+    pen.fillRect(0, height * 0.47, width, 11);
+  });
+  glow(pen, [width * 0.5, height * 0.06], width * 0.6, '#ffffff', 0.6, 'screen', 0.4);
+};
+
+/** A café with lamps over the counter. */
+export const cafe: Setting = (view) => {
+  const { pen, width, height, next } = view;
+  backdrop(view, [
+    [0, '#6b3f35'],
+    [0.6, '#b5765a'],
+    [1, '#e0a87c'],
+  ]);
+  soft(pen, 8, () => {
+    pen.fillStyle = '#f8dfb8';
+    pen.fillRect(width * 0.56, height * 0.1, width * 0.5, height * 0.42);
+    pen.fillStyle = '#a9cfa0';
+    for (let leaf = 0; leaf < 12; leaf += 1) {
+      pen.beginPath();
+      pen.arc(
+        between(next, 0.56, 1) * width,
+        between(next, 0.26, 0.52) * height,
+        between(next, 22, 60),
+        0,
+        Math.PI * 2,
+      );
+      pen.fill();
+    }
+    for (const shelf of [0.24, 0.42]) {
+      pen.fillStyle = '#4a2a24';
+      pen.fillRect(0, height * shelf, width * 0.5, 12);
+      for (let jar = 0; jar < 6; jar += 1) {
+        const tall = between(next, 40, 84);
+        pen.fillStyle = ['#fff0dc', '#e88a6a', '#7fb0a0', '#f2c86a'][jar % 4]!;
+        pen.fillRect((0.02 + jar * 0.08) * width, height * shelf - tall, width * 0.055, tall);
+      }
+    }
+  });
+  for (const x of [0.14, 0.42, 0.74]) {
+    pen.fillStyle = '#2e1a1a';
+    pen.fillRect(x * width - 1.5, 0, 3, height * 0.09);
+    glow(pen, [x * width, height * 0.11], 150, '#ffd79a', 0.9, 'screen');
+    glow(pen, [x * width, height * 0.11], 30, '#fffaf0', 1);
+  }
+  lights(view, 12, ['#ffd8a0', '#ffb48a'], [0.1, 0.7], [12, 30]);
+};
+
+/** The gate, with an aeroplane behind the glass. */
+export const airport: Setting = (view) => {
+  const { pen, width, height } = view;
+  backdrop(view, [
+    [0, '#6fb4f2'],
+    [0.5, '#c4e4ff'],
+    [0.66, '#fff2dc'],
+    [0.67, '#a9b4c4'],
+    [1, '#dfe4ec'],
+  ]);
+  soft(pen, 5, () => {
+    pen.save();
+    pen.translate(width * 0.6, height * 0.5);
+    pen.scale(width / 900, width / 900);
+    pen.fillStyle = '#f7f9ff';
+    pen.beginPath();
+    pen.moveTo(-360, 10);
+    pen.bezierCurveTo(-350, -50, -290, -60, -240, -60);
+    pen.lineTo(250, -60);
+    pen.lineTo(320, -170);
+    pen.lineTo(380, -170);
+    pen.lineTo(350, -10);
+    pen.bezierCurveTo(200, 44, -260, 60, -360, 10);
+    pen.fill();
+    pen.fillStyle = '#8f7ae0';
+    pen.beginPath();
+    pen.moveTo(250, -60);
+    pen.lineTo(320, -170);
+    pen.lineTo(380, -170);
+    pen.lineTo(358, -56);
+    pen.fill();
+    pen.fillStyle = '#5a7aa8';
+    for (let hatch = 0; hatch < 15; hatch += 1) pen.fillRect(-250 + hatch * 32, -34, 14, 18);
+    pen.fillStyle = '#cdd6e8';
+    pen.beginPath();
+    pen.moveTo(-40, 6);
+    pen.lineTo(90, 6);
+    pen.lineTo(190, 120);
+    pen.lineTo(130, 120);
+    pen.fill();
+    pen.restore();
+    pen.fillStyle = '#e9eef6';
+    for (let bar = 0; bar <= 4; bar += 1) pen.fillRect((bar / 4) * width - 9, 0, 18, height * 0.68);
+    pen.fillRect(0, height * 0.16, width, 12);
+    pen.fillRect(0, height * 0.66, width, 20);
+  });
+  glow(pen, [width * 0.2, height * 0.1], width * 0.5, '#ffffff', 0.7, 'screen');
+};
+
+/** A stage in its light. */
+export const stageIn =
+  (colours: readonly [string, string, string]): Setting =>
+  (view) => {
+    const { pen, width, height, next } = view;
+    const [deep, first, second] = colours;
+    backdrop(view, [
+      [0, deep],
+      [0.6, mix(deep, first, 0.5)],
+      [1, mix(deep, second, 0.6)],
+    ]);
+    for (let beam = 0; beam < 11; beam += 1) {
+      const x = (beam / 10) * width;
+      const lean = between(next, -0.35, 0.35) * width;
+      const tint = beam % 2 ? first : second;
+      scoped(pen, () => {
+        pen.globalCompositeOperation = 'screen';
+        pen.fillStyle = linear(
+          pen,
+          [x, 0],
+          [x + lean, height * 0.9],
+          [
+            [0, alpha(mix(tint, '#ffffff', 0.5), 0.85)],
+            [0.3, alpha(tint, 0.4)],
+            [1, alpha(tint, 0)],
+          ],
+        );
+        soft(pen, 5, () => {
+          pen.beginPath();
+          pen.moveTo(x - 5, 0);
+          pen.lineTo(x + 5, 0);
+          pen.lineTo(x + lean + 90, height * 0.9);
+          pen.lineTo(x + lean - 90, height * 0.9);
+          pen.fill();
+        });
+      });
+      glow(pen, [x, 4], 44, '#ffffff', 0.95);
+    }
+    lights(view, 20, [first, second, '#ffffff'], [0.1, 0.8], [5, 16]);
+  };
+
+/** Paper that rains on the last song. */
+export const confetti =
+  (colours: readonly string[]) =>
+  ({ pen, width, height, next }: View) => {
+    for (let piece = 0; piece < 90; piece += 1) {
+      const near = next() ** 3;
+      soft(pen, near * 4, () => {
+        pen.translate(next() * width, next() * height);
+        pen.rotate(next() * 6.3);
+        pen.fillStyle = alpha(colours[piece % colours.length]!, 0.92);
+        pen.fillRect(-5 - near * 14, -2.5 - near * 5, 10 + near * 28, 5 + near * 11);
+      });
+    }
+  };
+
+/** What the stage sees: a sea of lights, and the first row in front of it. */
+export const audience =
+  (colours: readonly string[]) =>
+  ({ pen, width, height, next }: View) => {
+    const dark = '#0d0724';
+    pen.fillStyle = linear(
+      pen,
+      [0, height * 0.4],
+      [0, height * 0.56],
+      [
+        [0, alpha(dark, 0)],
+        [1, dark],
+      ],
+    );
+    pen.fillRect(0, height * 0.4, width, height);
+    for (let row = 0; row < 20; row += 1) {
+      const part = row / 19;
+      const y = height * (0.46 + 0.4 * part ** 1.5);
+      const r = 1.8 + part * 5;
+      for (let x = next() * 20; x < width; x += between(next, 3, 8) * r) {
+        const colour = colours[Math.floor(next() * colours.length)]!;
+        const at = [x, y + between(next, -2, 2) * r] as const;
+        glow(pen, at, r * 4.4, colour, 0.7, 'screen');
+        pen.beginPath();
+        pen.ellipse(...at, r * 0.7, r * 1.2, 0, 0, Math.PI * 2);
+        pen.fillStyle = mix(colour, '#ffffff', 0.75);
+        pen.fill();
+      }
+    }
+    for (let x = -20, fan = 0; x < width + 60; x += 118, fan += 1) {
+      const y = height * between(next, 0.9, 0.95);
+      const reach = height * between(next, 0.68, 0.78);
+      const colour = colours[fan % colours.length]!;
+      const hand = [x + between(next, 48, 66), reach] as const;
+      pen.strokeStyle = dark;
+      pen.fillStyle = dark;
+      pen.lineWidth = 22;
+      pen.beginPath();
+      pen.moveTo(x + 44, height);
+      pen.quadraticCurveTo(x + 72, y - 40, ...hand);
+      pen.stroke();
+      pen.beginPath();
+      pen.arc(x, y, 38, 0, Math.PI * 2);
+      pen.roundRect(x - 58, y + 34, 116, 200, 46);
+      pen.fill();
+      glow(pen, [hand[0], reach - 44], 100, colour, 0.8, 'screen');
+      pen.lineWidth = 15;
+      pen.strokeStyle = mix(colour, '#ffffff', 0.7);
+      pen.beginPath();
+      pen.moveTo(hand[0], reach - 18);
+      pen.lineTo(hand[0] + between(next, -10, 14), reach - 74);
+      pen.stroke();
+    }
+  };

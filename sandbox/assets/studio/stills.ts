@@ -1,0 +1,468 @@
+import { alpha, between, glow, linear, mix, scoped, soft, type Pen, type Point } from './brush';
+import { handwrite } from './handwriting';
+import { backdrop, cafe, lights, type Setting, type View } from './settings';
+
+// Photos without people: what somebody ate, wrote, or lives with.
+
+const oval = (pen: Pen, [x, y]: Point, rx: number, ry: number, fill: string | CanvasGradient) => {
+  pen.beginPath();
+  pen.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2);
+  pen.fillStyle = fill;
+  pen.fill();
+};
+
+const shaded = (pen: Pen, colour: string, half: number) =>
+  linear(
+    pen,
+    [-half, 0],
+    [half, 0],
+    [
+      [0, mix(colour, '#ffffff', 0.4)],
+      [0.45, colour],
+      [1, mix(colour, '#5a2a3a', 0.3)],
+    ],
+  );
+
+function table({ pen, width, height }: View, from: number, colour: string) {
+  pen.fillStyle = linear(
+    pen,
+    [0, height * from],
+    [0, height],
+    [
+      [0, mix(colour, '#ffffff', 0.25)],
+      [1, mix(colour, '#3a1a18', 0.25)],
+    ],
+  );
+  pen.fillRect(0, height * from, width, height);
+}
+
+function strawberry(pen: Pen, at: Point, size: number, turn = 0) {
+  scoped(pen, () => {
+    pen.translate(...at);
+    pen.rotate(turn);
+    pen.scale(size / 50, size / 50);
+    pen.beginPath();
+    pen.moveTo(0, 44);
+    pen.bezierCurveTo(-26, 30, -44, -4, -26, -24);
+    pen.bezierCurveTo(-12, -36, 12, -36, 26, -24);
+    pen.bezierCurveTo(44, -4, 26, 30, 0, 44);
+    pen.fillStyle = shaded(pen, '#f0344e', 38);
+    pen.fill();
+    pen.fillStyle = '#ffd98a';
+    for (const [x, y] of [
+      [-16, -10],
+      [2, -16],
+      [18, -6],
+      [-8, 6],
+      [10, 10],
+      [0, 24],
+      [-20, 8],
+    ] as const) {
+      pen.beginPath();
+      pen.ellipse(x, y, 1.9, 3.2, 0, 0, Math.PI * 2);
+      pen.fill();
+    }
+    pen.fillStyle = '#5aa84a';
+    for (let leaf = -2; leaf <= 2; leaf += 1) {
+      pen.beginPath();
+      pen.ellipse(leaf * 10, -29, 5, 12, leaf * 0.55, 0, Math.PI * 2);
+      pen.fill();
+    }
+    glow(pen, [-14, -12], 14, '#ffffff', 0.7);
+  });
+}
+
+/** A piece of strawberry cake. */
+export const cake: Setting = (view) => {
+  const { pen, width, height } = view;
+  cafe(view);
+  lights(view, 8, ['#fff0d0', '#ffc0b0'], [0.05, 0.5], [14, 36]);
+  table(view, 0.58, '#d99a72');
+  scoped(pen, () => {
+    pen.translate(width / 2, height * 0.72);
+    pen.scale(width / 810, width / 810);
+    soft(pen, 12, () => oval(pen, [10, 66], 330, 78, alpha('#4a1e1a', 0.5)));
+    oval(pen, [0, 44], 326, 84, '#f4eef6');
+    oval(pen, [0, 36], 318, 78, '#ffffff');
+    oval(pen, [0, 40], 250, 56, '#f1e8f0');
+    soft(pen, 8, () => oval(pen, [16, 44], 220, 40, alpha('#7a4a5a', 0.4)));
+    // The side shows sponge and cream in layers, and berries cut through.
+    const side = new Path2D('M-200 -150L170 -172L196 20C120 50 -120 60 -196 34Z');
+    scoped(pen, () => {
+      pen.clip(side);
+      pen.fillStyle = '#f7cf8a';
+      pen.fill(side);
+      for (const y of [-158, -84, -8]) {
+        pen.fillStyle = '#fffaf4';
+        pen.fillRect(-220, y, 440, 34);
+      }
+      for (const [x, y] of [
+        [-140, -66],
+        [-40, -68],
+        [70, -70],
+        [150, -66],
+        [-90, 10],
+        [20, 10],
+        [120, 8],
+      ] as const) {
+        oval(pen, [x, y], 25, 20, '#f25a6c');
+        oval(pen, [x, y], 12, 9, '#ffd0cc');
+      }
+      pen.fillStyle = linear(
+        pen,
+        [-200, 0],
+        [200, 0],
+        [
+          [0, alpha('#ffffff', 0.25)],
+          [0.5, alpha('#ffffff', 0)],
+          [1, alpha('#8a3a3a', 0.35)],
+        ],
+      );
+      pen.fillRect(-220, -200, 440, 300);
+    });
+    pen.beginPath();
+    pen.moveTo(-206, -150);
+    pen.bezierCurveTo(-120, -196, 60, -236, 174, -174);
+    pen.bezierCurveTo(196, -160, 176, -140, 158, -152);
+    pen.bezierCurveTo(130, -128, 104, -134, 84, -148);
+    pen.bezierCurveTo(50, -118, 16, -126, -6, -142);
+    pen.bezierCurveTo(-40, -112, -76, -120, -98, -138);
+    pen.bezierCurveTo(-130, -112, -170, -112, -206, -150);
+    pen.fillStyle = linear(
+      pen,
+      [0, -220],
+      [0, -120],
+      [
+        [0, '#ffffff'],
+        [1, '#f6e4ea'],
+      ],
+    );
+    pen.fill();
+    for (const x of [-110, 96]) {
+      oval(pen, [x, -176], 48, 26, '#fff8fa');
+      oval(pen, [x, -194], 34, 20, '#ffffff');
+    }
+    strawberry(pen, [-110, -236], 62, -0.15);
+    strawberry(pen, [-4, -222], 78, 0.1);
+    strawberry(pen, [100, -244], 60, 0.2);
+  });
+};
+
+/** Noodles late at night. */
+export const noodles: Setting = (view) => {
+  const { pen, width, height, next } = view;
+  backdrop(view, [
+    [0, '#1f2448'],
+    [0.5, '#5a3a5e'],
+    [1, '#8a5048'],
+  ]);
+  lights(view, 26, ['#ffb46a', '#ff7a6a', '#8fb0ff'], [0, 0.5], [16, 50]);
+  table(view, 0.5, '#8a5238');
+  scoped(pen, () => {
+    pen.translate(width / 2, height * 0.56);
+    pen.scale(height / 720, height / 720);
+    soft(pen, 14, () => oval(pen, [12, 210], 290, 50, alpha('#1a0a10', 0.6)));
+    pen.beginPath();
+    pen.moveTo(-330, 0);
+    pen.bezierCurveTo(-310, 150, -190, 222, 0, 222);
+    pen.bezierCurveTo(190, 222, 310, 150, 330, 0);
+    pen.fillStyle = shaded(pen, '#d8483c', 330);
+    pen.fill();
+    pen.lineWidth = 12;
+    pen.strokeStyle = alpha('#fff0dc', 0.9);
+    pen.beginPath();
+    pen.ellipse(0, 36, 322, 112, 0, 0.22, Math.PI - 0.22);
+    pen.stroke();
+    oval(pen, [0, 0], 332, 106, '#fbe9d4');
+    oval(pen, [0, 4], 308, 92, '#e89a4a');
+    pen.fillStyle = '#23402e';
+    pen.beginPath();
+    pen.roundRect(120, -140, 96, 130, 8);
+    pen.roundRect(186, -120, 90, 120, 8);
+    pen.fill();
+    scoped(pen, () => {
+      pen.beginPath();
+      pen.ellipse(0, 4, 306, 90, 0, 0, Math.PI * 2);
+      pen.clip();
+      for (let noodle = 0; noodle < 46; noodle += 1) {
+        const [x, y] = [between(next, -280, 200), between(next, -60, 90)];
+        for (const [thick, colour] of [
+          [12, '#c98a3a'],
+          [8.5, noodle % 3 ? '#ffe29a' : '#fff0c0'],
+        ] as const) {
+          pen.beginPath();
+          pen.moveTo(x, y);
+          pen.bezierCurveTo(x + 40, y - 34, x + 100, y + 34, x + 150, y - 6);
+          pen.lineWidth = thick;
+          pen.strokeStyle = colour;
+          pen.stroke();
+        }
+      }
+      for (let drop = 0; drop < 16; drop += 1)
+        oval(
+          pen,
+          [between(next, -290, 290), between(next, -70, 90)],
+          between(next, 5, 15),
+          between(next, 3, 7),
+          alpha('#fff0c0', 0.65),
+        );
+    });
+    for (const [x, y, turn] of [
+      [-130, -12, -0.2],
+      [-10, 22, 0.25],
+    ] as const) {
+      scoped(pen, () => {
+        pen.translate(x, y);
+        pen.rotate(turn);
+        oval(pen, [0, 5], 72, 48, '#c98a5a');
+        oval(pen, [0, 0], 70, 46, '#fffaf0');
+        oval(pen, [4, 0], 38, 27, '#ffa01e');
+        oval(pen, [-4, -6], 15, 9, '#ffd27a');
+      });
+    }
+    for (let ring = 0; ring < 24; ring += 1) {
+      pen.beginPath();
+      pen.ellipse(between(next, 40, 230), between(next, -10, 66), 11, 7, next() * 3, 0, 7);
+      pen.lineWidth = 5;
+      pen.strokeStyle = ring % 2 ? '#7ac85a' : '#b8e88a';
+      pen.stroke();
+    }
+    soft(pen, 16, () => {
+      for (let curl = 0; curl < 5; curl += 1) {
+        const x = -180 + curl * 90;
+        pen.beginPath();
+        pen.moveTo(x, -50);
+        pen.bezierCurveTo(x + 60, -130, x - 60, -200, x + 20, -300);
+        pen.lineWidth = 26;
+        pen.strokeStyle = alpha('#ffffff', 0.22);
+        pen.stroke();
+      }
+    });
+  });
+};
+
+/** What people sign with. */
+const doodles = {
+  cat: 'M-46-20L-42-58L-16-40C-6-43 6-43 16-40L42-58L46-20C56 34-56 34-46-20M-20-10L-20-4M20-10L20-4M-8 6C-5 12-1 12 0 6C1 12 5 12 8 6M-66 0L-38 2M66 0L38 2',
+  rabbit:
+    'M-30-36C-52-100-20-110-12-42C-4-44 4-44 12-42C20-110 52-100 30-36C62-2 44 34 0 34C-44 34-62-2-30-36M-20-8L-20-2M20-8L20-2M-7 8C-5 14-1 14 0 8C1 14 5 14 7 8',
+};
+
+/** A note on the desk, written by hand. */
+export const note =
+  (lines: readonly string[], paper: string, ink: string, doodle: keyof typeof doodles): Setting =>
+  (view) => {
+    const { pen, width, height } = view;
+    backdrop(view, [
+      [0, mix(paper, '#8a6ad0', 0.42)],
+      [1, mix(paper, '#c06a8a', 0.42)],
+    ]);
+    for (let plank = 0; plank < 6; plank += 1) {
+      pen.fillStyle = alpha('#2a1440', 0.1);
+      pen.fillRect(0, (plank / 6) * height, width, 3);
+    }
+    scoped(pen, () => {
+      pen.translate(width * 0.5, height * 0.52);
+      pen.rotate(-0.06);
+      const [w, h] = [width * 0.78, height * 0.8];
+      pen.shadowColor = 'rgba(40,10,50,0.45)';
+      pen.shadowBlur = 60;
+      pen.shadowOffsetY = 24;
+      pen.fillStyle = paper;
+      pen.fillRect(-w / 2, -h / 2, w, h);
+      pen.shadowColor = 'transparent';
+      pen.fillStyle = alpha('#8a7ab0', 0.28);
+      for (let line = 1; line < 8; line += 1)
+        pen.fillRect(-w / 2 + 30, -h / 2 + line * (h / 8), w - 60, 2);
+      pen.strokeStyle = ink;
+      lines.forEach((text, at) => {
+        handwrite(pen, text, [-w / 2 + 64, -h / 2 + (at * 2 + 3) * (h / 8) - 8], h * 0.092);
+      });
+      scoped(pen, () => {
+        pen.translate(w * 0.34, h * 0.33);
+        pen.scale(1.25, 1.25);
+        pen.lineWidth = 5;
+        pen.stroke(new Path2D(doodles[doodle]));
+      });
+      // Tape holds the upper edge.
+      pen.fillStyle = alpha(mix(ink, '#ffffff', 0.6), 0.75);
+      pen.fillRect(-70, -h / 2 - 20, 140, 42);
+    });
+    // The pen still lies there.
+    scoped(pen, () => {
+      pen.translate(width * 0.3, height * 0.86);
+      pen.rotate(-0.2);
+      soft(pen, 8, () => {
+        pen.fillStyle = 'rgba(40,10,50,0.35)';
+        pen.fillRect(-160, 12, 330, 18);
+      });
+      for (const [x, wide, colour] of [
+        [-170, 240, ink],
+        [70, 70, '#f4eef8'],
+      ] as const) {
+        pen.fillStyle = linear(
+          pen,
+          [0, -14],
+          [0, 14],
+          [
+            [0, mix(colour, '#ffffff', 0.55)],
+            [0.5, colour],
+            [1, mix(colour, '#2a1040', 0.4)],
+          ],
+        );
+        pen.beginPath();
+        pen.roundRect(x, -14, wide, 28, 8);
+        pen.fill();
+      }
+      pen.fillStyle = '#4a3a5a';
+      pen.fill(new Path2D('M138 -11L172 -2L172 2L138 11Z'));
+    });
+  };
+
+export interface Coat {
+  fur: string;
+  patch: string;
+  eyes: string;
+  ears: 'pointed' | 'hanging';
+}
+
+/** Somebody's cat or dog on the sofa. */
+export const pet =
+  ({ fur, patch, eyes, ears }: Coat): Setting =>
+  (view) => {
+    const { pen, width, height } = view;
+    backdrop(view, [
+      [0, '#f6d8c8'],
+      [0.55, '#e8b4b8'],
+      [1, '#a878a8'],
+    ]);
+    glow(pen, [width * 0.86, height * 0.12], width * 0.7, '#fff4dc', 0.9, 'screen');
+    soft(pen, 9, () => {
+      pen.fillStyle = '#8f6aa8';
+      pen.beginPath();
+      pen.roundRect(-40, height * 0.42, width + 80, height, 90);
+      pen.fill();
+      pen.fillStyle = '#ffd98a';
+      pen.beginPath();
+      pen.roundRect(width * 0.62, height * 0.34, width * 0.42, width * 0.36, 50);
+      pen.fill();
+    });
+    lights(view, 9, ['#fff4dc', '#ffd0e0'], [0.02, 0.4], [14, 40]);
+    const ink = mix(fur, '#2a1018', 0.72);
+    const dark = mix(fur, '#6a3a4a', 0.3);
+    const outline = (path: Path2D, fill: string | CanvasGradient) => {
+      pen.lineWidth = 7;
+      pen.strokeStyle = ink;
+      pen.stroke(path);
+      pen.fillStyle = fill;
+      pen.fill(path);
+    };
+    scoped(pen, () => {
+      pen.translate(width * 0.48, height * 0.42);
+      pen.scale(width / 860, width / 860);
+      soft(pen, 16, () => oval(pen, [0, 560], 380, 60, alpha('#3a1a4a', 0.5)));
+      const tall = linear(
+        pen,
+        [-200, 100],
+        [240, 600],
+        [
+          [0, mix(fur, '#ffffff', 0.3)],
+          [0.5, fur],
+          [1, dark],
+        ],
+      );
+      outline(
+        new Path2D(
+          'M-170 150C-270 330 -310 560 -250 616C-200 646 200 646 250 616C310 560 270 330 170 150C60 230 -60 230 -170 150Z',
+        ),
+        tall,
+      );
+      outline(new Path2D('M0 210C-70 260 -90 380 0 420C90 380 70 260 0 210Z'), patch);
+      for (const side of [-1, 1]) {
+        const paw = new Path2D();
+        paw.roundRect(side * 74 - 52, 400, 104, 220, 52);
+        outline(paw, mix(fur, '#ffffff', 0.25));
+        pen.lineWidth = 5;
+        for (const toe of [-16, 16]) {
+          pen.beginPath();
+          pen.moveTo(side * 74 + toe, 586);
+          pen.lineTo(side * 74 + toe, 616);
+          pen.stroke();
+        }
+      }
+      // Ears lie behind a head that is broader than high.
+      for (const side of [-1, 1]) {
+        pen.save();
+        pen.scale(side, 1);
+        if (ears === 'pointed') {
+          outline(
+            new Path2D('M60 -150C100 -250 170 -290 196 -280C226 -210 226 -120 206 -60Z'),
+            fur,
+          );
+          pen.fillStyle = '#ffb8c0';
+          pen.fill(new Path2D('M104 -160C130 -220 160 -244 182 -244C200 -196 200 -140 188 -100Z'));
+        }
+        pen.restore();
+      }
+      outline(
+        new Path2D(
+          'M0 -184C130 -190 236 -110 236 20C236 150 120 206 0 206C-120 206 -236 150 -236 20C-236 -110 -130 -190 0 -184Z',
+        ),
+        linear(
+          pen,
+          [200, -160],
+          [-200, 200],
+          [
+            [0, mix(fur, '#ffffff', 0.45)],
+            [0.5, fur],
+            [1, dark],
+          ],
+        ),
+      );
+      pen.fillStyle = patch;
+      pen.fill(
+        new Path2D(
+          'M0 -40C34 -36 36 20 70 44C150 90 110 198 0 198C-110 198 -150 90 -70 44C-36 20 -34 -36 0 -40Z',
+        ),
+      );
+      for (const side of [-1, 1]) {
+        pen.save();
+        pen.scale(side, 1);
+        if (ears === 'hanging')
+          outline(
+            new Path2D(
+              'M110 -160C200 -190 290 -90 282 60C278 130 210 140 200 70C196 0 170 -70 110 -160Z',
+            ),
+            dark,
+          );
+        oval(pen, [104, 6], 46, 52, ink);
+        oval(pen, [104, 8], 40, 46, eyes);
+        oval(pen, [104, 8], ears === 'pointed' ? 20 : 27, 36, '#160a12');
+        pen.restore();
+        // Light falls on both eyes from one side.
+        oval(pen, [side * 104 + 15, -13], 13, 14, '#ffffff');
+        oval(pen, [side * 104 - 14, 28], 6, 6, alpha('#ffffff', 0.8));
+        glow(pen, [side * 150, 84], 50, '#ff8f9f', 0.4, 'multiply', 0.6);
+      }
+      oval(pen, [0, 70], 22, 15, ears === 'pointed' ? '#f0788a' : '#3a1a20');
+      pen.lineWidth = 6;
+      pen.strokeStyle = ink;
+      pen.stroke(new Path2D('M0 84L0 100C-8 124 -44 122 -50 102M0 100C8 124 44 122 50 102'));
+      pen.lineWidth = 3.5;
+      pen.strokeStyle = alpha('#ffffff', 0.85);
+      if (ears === 'pointed')
+        for (const side of [-1, 1])
+          for (let hair = 0; hair < 3; hair += 1) {
+            pen.beginPath();
+            pen.moveTo(side * 120, 88 + hair * 14);
+            pen.quadraticCurveTo(side * 210, 74 + hair * 24, side * 292, 70 + hair * 38);
+            pen.stroke();
+          }
+      // A collar with a bell.
+      pen.lineWidth = 22;
+      pen.strokeStyle = '#8756ff';
+      pen.stroke(new Path2D('M-138 176C-60 236 60 236 138 176'));
+      oval(pen, [0, 240], 26, 26, '#f0a52e');
+      oval(pen, [-6, 233], 12, 10, '#fff0b8');
+    });
+  };
