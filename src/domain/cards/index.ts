@@ -1,5 +1,6 @@
 export * from './createEventRewardVosselCollection';
 export * from './getOwnedByMeResToVosselEntity';
 export * from './getVossel';
+export * from './getVosselFiltersResponseDtoToVosselFilters';
 export * from './records';
 export * from './summaries';

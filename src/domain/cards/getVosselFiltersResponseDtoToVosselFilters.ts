@@ -1,0 +1,6 @@
+import type { VosselFilters, VosselFiltersResponseDto } from './records';
+
+export const getVosselFiltersResponseDtoToVosselFilters = ({
+  filters,
+  sorts,
+}: VosselFiltersResponseDto): VosselFilters => ({ filters, sorts });
