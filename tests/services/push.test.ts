@@ -1,10 +1,6 @@
 import { control, endFaults, fault, received } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import {
-  checkNotificationPermission,
-  pushAudience,
-  requestAndroidStoragePermission,
-} from '@/core/push';
+import { checkNotificationPermission, pushAudience } from '@/core/push';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
@@ -144,16 +140,4 @@ test('the notification permission picks the action, whose failure harms nobody',
   simulatedPhone.permission('notification', 'denied');
   await checkNotificationPermission(granted, denied);
   expect([granted.mock.calls.length, denied.mock.calls.length]).toEqual([1, 1]);
-});
-
-test.each([
-  [35, 'denied', 'saved'],
-  [28, 'granted', 'saved'],
-  [28, 'denied', 'refused'],
-] as const)('on API level %i with storage %s an image is %s', async (apiLevel, answer, result) => {
-  vi.spyOn(device, 'apiLevel', 'get').mockReturnValue(apiLevel);
-  simulatedPhone.permission('storageWrite', answer);
-  const actions = { onGranted: () => 'saved', onDenied: async () => 'refused' };
-  expect(await requestAndroidStoragePermission(actions)).toBe(result);
-  vi.restoreAllMocks();
 });

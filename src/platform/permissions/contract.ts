@@ -13,6 +13,9 @@ export interface Permissions {
   tracking: Permission;
   /** Writing to shared storage; newer Androids need none for the gallery. */
   storageWrite: Permission;
+  camera: Permission;
   /** The system's page about the notifications of this app. */
   openNotificationSettings(): void;
+  /** The system's page about this app, with all that it is allowed. */
+  openAppSettings(): void;
 }

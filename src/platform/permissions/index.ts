@@ -1,4 +1,9 @@
-import { PermissionsAndroid, type PermissionStatus as SystemAnswer } from 'react-native';
+import {
+  Linking,
+  PermissionsAndroid,
+  type Permission as SystemPermission,
+  type PermissionStatus as SystemAnswer,
+} from 'react-native';
 import { device } from '../device';
 import type { Permission, Permissions, PermissionStatus } from './contract';
 import { tracking } from './tracking';
@@ -23,25 +28,26 @@ const notification: Permission = {
   },
 };
 
-const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
-const STORAGE_ANSWERS: Record<SystemAnswer, PermissionStatus> = {
+const ANSWERS: Record<SystemAnswer, PermissionStatus> = {
   granted: 'granted',
   denied: 'denied',
   never_ask_again: 'blocked',
 };
 
-const storageWrite: Permission = {
-  status: async () =>
-    (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied',
-  request: async () => STORAGE_ANSWERS[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)],
-};
+/** Only an answer tells whether it was refused for good; the system doesn't say it afterwards. */
+const ofSystem = (name: SystemPermission): Permission => ({
+  status: async () => ((await PermissionsAndroid.check(name)) ? 'granted' : 'denied'),
+  request: async () => ANSWERS[await PermissionsAndroid.request(name)],
+});
 
 export const permissions: Permissions = {
   notification,
-  storageWrite,
+  storageWrite: ofSystem(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE),
+  camera: ofSystem(PermissionsAndroid.PERMISSIONS.CAMERA),
   tracking,
   // It fails while the page from an earlier press is still open.
   openNotificationSettings: () => void openNotificationSettings().catch(() => undefined),
+  openAppSettings: () => void Linking.openSettings().catch(() => undefined),
 };
 
 async function openNotificationSettings() {

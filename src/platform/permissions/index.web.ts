@@ -12,14 +12,19 @@ const simulated = (name: string): Permission => ({
   },
 });
 
+/** The system's settings lie over the app until the user has answered. */
+function visitSettings(question: string, ...names: string[]) {
+  simulatedPhone.appState('background');
+  const answer = window.confirm(`System settings: may Tavio ${question}?`) ? 'granted' : 'denied';
+  names.forEach((name) => simulatedPhone.permission(name, answer));
+  simulatedPhone.appState('active');
+}
+
 export const permissions: Permissions = {
   notification: simulated('notification'),
   storageWrite: simulated('storageWrite'),
+  camera: simulated('camera'),
   tracking,
-  openNotificationSettings: () => {
-    simulatedPhone.appState('background');
-    const mayNotify = window.confirm('System settings: may Tavio send notifications?');
-    simulatedPhone.permission('notification', mayNotify ? 'granted' : 'denied');
-    simulatedPhone.appState('active');
-  },
+  openNotificationSettings: () => visitSettings('send notifications', 'notification'),
+  openAppSettings: () => visitSettings('use the camera and the gallery', 'camera', 'storageWrite'),
 };

@@ -1,0 +1,2 @@
+export * from './gallery';
+export { useCameraPermission } from './useCameraPermission';
