@@ -1,0 +1,1 @@
+export { getAttendance } from './getAttendance';
