@@ -1,5 +1,5 @@
-import type { InfiniteData } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { hashKey, type InfiniteData } from '@tanstack/react-query';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import {
   activitySendVosselSummariesAdapter,
   getVossel,
@@ -13,6 +13,7 @@ import {
 import { askForNextPage } from '../artistQueries/askForNextPage';
 import { joinPages } from '../artistQueries/joinPages';
 import { useArtistSuspenseInfiniteQuery } from '../artistQueries/useArtistSuspenseInfiniteQuery';
+import { useCurrentArtistId } from '../artistQueries/useCurrentArtistId';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
 const PAGE_SIZE = 30;
@@ -43,17 +44,27 @@ const toCells =
     };
   };
 
-/** The user's cards by collection, page by page. The screen waits for the first page. */
+/**
+ * The user's cards by collection, page by page. The screen waits for the first page. When the parameters
+ * change, the last cards stay and `isChanging` is true until the new ones are there.
+ */
 export function useGetVosselSummaries(
   params: VosselSummariesParams,
   mode: VosselSummariesSelectMode = VosselSummariesSelectMode.DEFAULT,
   baseVossel?: BaseVossel,
 ) {
+  const wanted = { ...params, artistId: useCurrentArtistId() };
+  // A screen that waited for new cards at once would stand still, with the sheet open in which the filter
+  // was chosen. Another artist's filters never hold.
+  const latest = useDeferredValue(wanted);
+  const onScreen = latest.artistId === wanted.artistId ? latest : wanted;
+  const listKey = hashKey([onScreen]);
+
   const list = useArtistSuspenseInfiniteQuery({
     queryKey: QUERY_KEYS.vossel.vosselSummaries.list,
     queryFnController: (request: VosselSummariesParams & { page?: number }) =>
       getVossel().vosselControllerGetVosselSummaries({ ...request, size: PAGE_SIZE }),
-    params,
+    params: onScreen,
     initialPageParam: 1,
     nextPageParamName: 'page',
     itemsOf,
@@ -65,12 +76,13 @@ export function useGetVosselSummaries(
 
   // The mode may leave out all cards of a page. Then the list on screen has not grown, and would never
   // ask for the next one.
-  const shown = useRef(0);
+  const shown = useRef({ listKey, count: 0 });
   const readOn = useEffectEvent(() => {
-    if (cells.length === shown.current) askForNextPage(list);
-    shown.current = cells.length;
+    const before = shown.current.listKey === listKey ? shown.current.count : 0;
+    if (cells.length === before) askForNextPage(list);
+    shown.current = { listKey, count: cells.length };
   });
-  useEffect(() => readOn(), [pageCount]);
+  useEffect(() => readOn(), [listKey, pageCount]);
 
   return {
     data: cells,
@@ -79,5 +91,6 @@ export function useGetVosselSummaries(
     refetch: list.refetch,
     isLoading: list.isLoading,
     isRefetching: list.isRefetching,
+    isChanging: listKey !== hashKey([wanted]),
   };
 }
