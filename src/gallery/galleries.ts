@@ -38,6 +38,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
   },
   Cards: {
     Cards: () => import('./CardsGallery'),
+    CollectFilter: () => import('./CollectFilterGallery'),
   },
   Media: {
     Media: () => import('./MediaGallery'),

@@ -7,6 +7,9 @@ export const InfoIcon = drawIcon({
 export const ResetIcon = drawIcon({
   solid: `${circle(12, 12, 9)}M8.4 9.670L10.73 12L8.4 14.330A.9.9 0 0 0 9.67 15.600L12 13.270L14.33 15.600A.9.9 0 0 0 15.6 14.330L13.27 12L15.6 9.670A.9.9 0 0 0 14.33 8.400L12 10.730L9.67 8.400A.9.9 0 0 0 8.4 9.670Z`,
 });
+export const RefreshIcon = drawIcon({
+  line: 'M18.9 12.600A7 7 0 1 1 16.8 7L19 9.100M19 4.800V9.200H14.6',
+});
 export const CheckIcon = drawIcon({ line: 'M5 12.600L9.8 17.200L19 7.4' });
 export const CheckCircleIcon = drawIcon({ line: circle(12, 12, 8.7) });
 export const CheckboxIcon = drawIcon({ line: box(4, 4, 16, 16, 4) });

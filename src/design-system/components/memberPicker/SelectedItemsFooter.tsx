@@ -8,11 +8,24 @@ import type { MemberItem } from './memberItem';
 interface SelectedItemsFooterProps {
   items: readonly Pick<MemberItem, 'id' | 'name'>[];
   onRemove: (id: MemberItem['id']) => void;
+  /** A new name may come in anywhere. The strip then moves only for one at its end. */
+  isSorted?: boolean;
 }
 
 /** The chosen names in a strip that keeps the newest one in view; a press removes a name. */
-export function SelectedItemsFooter({ items, onRemove }: SelectedItemsFooterProps) {
+export function SelectedItemsFooter({
+  items,
+  onRemove,
+  isSorted = false,
+}: SelectedItemsFooterProps) {
   const strip = useRef<ScrollView>(null);
+  const lastInView = useRef<MemberItem['id']>(undefined);
+  const showEnd = () => {
+    const last = items.at(-1)?.id;
+    if (!isSorted || last !== lastInView.current) strip.current?.scrollToEnd({ animated: true });
+    lastInView.current = last;
+  };
+
   if (items.length === 0) return null;
   return (
     <ScrollView
@@ -20,7 +33,7 @@ export function SelectedItemsFooter({ items, onRemove }: SelectedItemsFooterProp
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: true })}
+      onContentSizeChange={showEnd}
       style={styles.band}
       contentContainerStyle={styles.names}
     >

@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ChipButton, type ChipButtonProps } from '@/design-system/components/buttons/ChipButton';
+import { RefreshIcon } from '@/design-system/icons';
+import { CHIP_BUTTON_THEME } from '@/design-system/theme';
+
+interface ChipResetButtonProps {
+  onPress: () => void;
+  color?: NonNullable<ChipButtonProps['color']>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const iconOf = (color: keyof typeof CHIP_BUTTON_THEME) =>
+  function Refresh() {
+    return <RefreshIcon width={20} {...CHIP_BUTTON_THEME[color].default.icon} />;
+  };
+const icons = { Secondary: iconOf('Secondary'), Assistive: iconOf('Assistive') };
+
+export function ChipResetButton({ onPress, color = 'Secondary', style }: ChipResetButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <ChipButton
+      aria-label={t('BTN_SEC')}
+      color={color}
+      RightIcon={icons[color]}
+      onPress={() => onPress()}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { CollectFilter } from './filter/CollectFilter';
+export { useCollectFilter } from './filter/useCollectFilter';
