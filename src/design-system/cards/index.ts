@@ -1,2 +1,11 @@
+export { FlippableVossel } from './FlippableVossel';
+export { GestureFlipView } from './GestureFlipView';
+export { HorizontalVosselList } from './HorizontalVosselList';
+export { MaskedVossel } from './MaskedVossel';
+export { TavioVosselBack } from './TavioVosselBack';
+export { TavioVosselFront } from './TavioVosselFront';
+export { TavioVosselSkeleton } from './TavioVosselSkeleton';
 export { TavioVosselThumbnail } from './TavioVosselThumbnail';
+export type { TurnReason } from './turn';
+export { VosselListItem } from './VosselListItem';
 export * from './vosselRules';

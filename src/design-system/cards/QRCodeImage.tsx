@@ -1,0 +1,27 @@
+import { Image } from 'expo-image';
+import { HostConfig } from '@/core/config';
+
+interface QRCodeImageProps {
+  scale: number;
+  artistName: string;
+}
+
+const SIDE = 85;
+const PLACE = { left: 144, top: 283 };
+
+/** The mark of the card's artist on the back. */
+export function QRCodeImage({ scale, artistName }: QRCodeImageProps) {
+  return (
+    <Image
+      source={`${HostConfig.STATIC_ASSET_URL}/assets/QR-pseudo-${artistName}.png`}
+      accessibilityLabel=""
+      style={{
+        position: 'absolute',
+        left: PLACE.left * scale,
+        top: PLACE.top * scale,
+        width: SIDE * scale,
+        height: SIDE * scale,
+      }}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { withinOneTurn } from './turn';
+
+interface TurnedFaceProps extends PropsWithChildren {
+  /** In half turns. */
+  turned: SharedValue<number>;
+  /** Which turn shows this face: 0 for the front, 1 for the back. */
+  at: 0 | 1;
+  width: number;
+  perspective: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A corner of a card, as a part of its width. */
+const CORNER = 0.04;
+
+/** One face of a card in the room. A light passes over it as it turns. */
+export function TurnedFace({ turned, at, width, perspective, style, children }: TurnedFaceProps) {
+  const turnStyle = useAnimatedStyle(() => {
+    const angle = withinOneTurn(turned.get() + at) * 180;
+    return {
+      // A phone may draw a face that looks away, and the edge of one that is seen from the side.
+      opacity: Math.abs(angle) < 90 ? 1 : 0,
+      transform: [{ perspective }, { rotateY: `${angle}deg` }],
+    };
+  });
+  const lightStyle = useAnimatedStyle(() => {
+    const lean = Math.sin(withinOneTurn(turned.get() + at) * Math.PI);
+    return {
+      opacity: Math.min(1, 2 * Math.abs(lean)),
+      transform: [{ translateX: -lean * width }, { rotate: '20deg' }],
+    };
+  });
+  const corner = { borderRadius: width * CORNER };
+
+  return (
+    <Animated.View style={[styles.face, corner, style, turnStyle]}>
+      {children}
+      <View style={[styles.surface, corner]}>
+        <Animated.View style={[styles.light, lightStyle]}>
+          <LinearGradient
+            colors={['#FFFFFF00', '#FFFFFF59', '#FFFFFF00']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.beam}
+          />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { boxShadow: '0 12px 32px #00000080' },
+  surface: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  light: { ...StyleSheet.absoluteFill, top: '-20%', bottom: '-20%' },
+  beam: { flex: 1 },
+});
