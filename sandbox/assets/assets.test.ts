@@ -26,6 +26,7 @@ describe('the static files', () => {
       for (const path of [artist.logoImage, artist.primaryImage]) pictureAt(path);
       for (const name of ['image-switch', 'image-main-header'])
         pictureAt(`/assets/${name}-${artist.id}.png`);
+      pictureAt(`/assets/QR-pseudo-${artist.id}.png`);
       for (const member of artist.members) {
         pictureAt(member.profileImage);
         pictureAt(`/assets/${artist.id}-${member.name.toLowerCase()}.png`);
@@ -34,9 +35,10 @@ describe('the static files', () => {
     for (const { name } of fans) pictureAt(`/assets/fan-${name}.webp`);
     for (const card of collections) {
       for (const path of [card.frontImage, card.backImage]) pictureAt(path);
+      if (card.frontMedia) expect(assetAt(card.frontMedia)?.type).toBe('video/mp4');
       const thumbnail = pictureAt(card.thumbnailImage);
-      expect(sizeOf(thumbnail)).toEqual([220, 340]);
-      expect(thumbnail.length).toBeLessThan(25_000);
+      expect(sizeOf(thumbnail)).toEqual([342, 529]);
+      expect(thumbnail.length).toBeLessThan(30_000);
     }
   });
 

@@ -1,7 +1,7 @@
 import { layer, type Pen } from './brush';
 import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
-import { drawBand, drawCardBack } from './cardBack';
-import { drawCardFront } from './cardFront';
+import { drawBand, drawCardBack, drawCode } from './cardBack';
+import { drawCardFront, type Printing } from './cardFront';
 import type { CardSubject } from './cardStock';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
@@ -9,7 +9,8 @@ import { drawSlide, type slides } from './slides';
 
 /** One picture to draw, as the render script asks the page for it. */
 export type Order =
-  | { kind: 'front'; card: CardSubject }
+  | ({ kind: 'front'; card: CardSubject } & Printing)
+  | { kind: 'code'; artist: string; colour: string }
   | { kind: 'back'; card: Omit<CardSubject, 'member' | 'no' | 'colour'> }
   | { kind: 'band'; artist: string; colour: string }
   | { kind: 'avatar'; member: string; series: string }
@@ -32,9 +33,11 @@ export interface Print {
 function draw(order: Order, width: number): Pen {
   switch (order.kind) {
     case 'front':
-      return drawCardFront(width, order.card);
+      return drawCardFront(width, order.card, order);
     case 'back':
       return drawCardBack(width, order.card);
+    case 'code':
+      return drawCode(width, order.artist, order.colour);
     case 'band':
       return drawBand(width, order.artist, order.colour);
     case 'avatar':

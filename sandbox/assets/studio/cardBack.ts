@@ -109,3 +109,51 @@ export function drawBand(width: number, artist: string, colour: string): Pen {
   for (const y of [13, CARD_HEIGHT - 13]) star(pen, CARD_WIDTH - SPINE / 2, y, 6, '#ffffff');
   return pen;
 }
+
+const MODULES = 25;
+/** The squares in three corners, by which such codes are found. */
+const FINDER = 7;
+
+/** The mark on the back of an artist's cards, made up to look like a code, around their initial. */
+export function drawCode(width: number, artist: string, colour: string): Pen {
+  const quiet = 2;
+  const unit = width / (MODULES + 2 * quiet);
+  const pen = layer(width, width);
+  pen.scale(unit, unit);
+  pen.fillStyle = '#ffffff';
+  pen.beginPath();
+  pen.roundRect(0, 0, MODULES + 2 * quiet, MODULES + 2 * quiet, 2);
+  pen.fill();
+  pen.translate(quiet, quiet);
+
+  const ink = underWhite(colour, '#160a2e');
+  const next = chance(`code ${artist}`);
+  const last = MODULES - FINDER;
+  const isFree = (x: number, y: number) =>
+    !(x <= FINDER && y <= FINDER) &&
+    !(x >= last - 1 && y <= FINDER) &&
+    !(x <= FINDER && y >= last - 1) &&
+    Math.hypot(x - 12, y - 12) > 4.6;
+  pen.fillStyle = ink;
+  for (let y = 0; y < MODULES; y += 1)
+    for (let x = 0; x < MODULES; x += 1) {
+      const isDark = next() < 0.5;
+      if (isDark && isFree(x, y)) pen.fillRect(x, y, 1.02, 1.02);
+    }
+  for (const [x, y] of [
+    [0, 0],
+    [last, 0],
+    [0, last],
+  ] as const) {
+    pen.lineWidth = 1;
+    pen.strokeStyle = ink;
+    pen.beginPath();
+    pen.roundRect(x + 0.5, y + 0.5, FINDER - 1, FINDER - 1, 1);
+    pen.stroke();
+    pen.beginPath();
+    pen.roundRect(x + 2, y + 2, 3, 3, 0.6);
+    pen.fill();
+  }
+  drawWord(pen, artist[0]!, hands[artist]!, [12.5, 9.7], 5.6, 'middle');
+  return pen;
+}

@@ -35,7 +35,16 @@ interface Sheet {
   /** The member, cut out. */
   figure: Pen;
   next: Chance;
+  /** Printed small, for grids. */
+  isSmall: boolean;
+  /** What part of a motion card's film has passed; it ends as it begins, like the still. */
+  moment: number;
 }
+
+export type Printing = Partial<Pick<Sheet, 'isSmall' | 'moment'>>;
+
+/** On a small card the app lays badges over the lowest part. */
+const BADGES = 50;
 
 function lay(pen: Pen, figure: Pen, dx = 0, dy = 0) {
   scoped(pen, () => {
@@ -44,11 +53,15 @@ function lay(pen: Pen, figure: Pen, dx = 0, dy = 0) {
   });
 }
 
-function caption(pen: Pen, subject: CardSubject, colour: string, x: number, y: number) {
+function caption({ pen, subject, isSmall }: Sheet, x: number, y: number) {
   scoped(pen, () => {
-    pen.fillStyle = colour;
+    pen.fillStyle = '#ffffff';
     pen.shadowColor = 'rgba(10,4,24,0.45)';
     pen.shadowBlur = 8;
+    if (isSmall) {
+      drawWord(pen, subject.member, hands[subject.artist]!, [x, y - 22 - BADGES], 24);
+      return;
+    }
     drawWord(pen, subject.member, hands[subject.artist]!, [x, y - 20], 20);
     pen.globalAlpha = 0.9;
     drawWord(pen, subject.season, plainHand, [x, y + 7], 7);
@@ -57,8 +70,9 @@ function caption(pen: Pen, subject: CardSubject, colour: string, x: number, y: n
 
 const order = (subject: CardSubject) => subject.member.length + Number(subject.no[2]);
 
-/** Coloured after-images of the figure. */
-function drawEchoes({ pen, figure, stage, unit }: Sheet) {
+/** Coloured after-images of the figure. In a film they swing from side to side. */
+function drawEchoes({ pen, figure, stage, unit, moment }: Sheet) {
+  const swing = Math.cos(moment * 2 * Math.PI);
   const tints = stage.light.rims;
   for (const [step, tint] of [
     [3, tints[1]],
@@ -72,7 +86,7 @@ function drawEchoes({ pen, figure, stage, unit }: Sheet) {
     ghost.fillRect(0, 0, figure.canvas.width, figure.canvas.height);
     scoped(pen, () => {
       pen.globalAlpha = 0.62 - step * 0.14;
-      lay(pen, ghost, step * 15 * unit, -step * 3 * unit);
+      lay(pen, ghost, step * 15 * swing * unit, -step * 3 * unit);
     });
   }
 }
@@ -81,18 +95,19 @@ const drawGround = ({ pen, stage, subject }: Sheet) =>
   drawScene(pen, stage.scene, stage.colours, `${subject.member} ${subject.no}`);
 
 /** Darkens the foot of the picture, where the name stands. */
-function drawFloor({ pen, stage }: Sheet) {
+function drawFloor({ pen, stage, isSmall }: Sheet) {
   const { deep } = stage.colours;
+  const top = isSmall ? 270 : 330;
   pen.fillStyle = linear(
     pen,
-    [0, 330],
+    [0, top],
     [0, CARD_HEIGHT],
     [
       [0, alpha(deep, 0)],
       [1, alpha(deep, 0.72)],
     ],
   );
-  pen.fillRect(0, 330, CARD_WIDTH, 140);
+  pen.fillRect(0, top, CARD_WIDTH, CARD_HEIGHT - top);
 }
 
 function frame(pen: Pen, inset: number, right: number, corner: number) {
@@ -116,7 +131,7 @@ function drawFullBleed(sheet: Sheet) {
   if (subject.class === 'Motion') drawEchoes(sheet);
   lay(pen, sheet.figure);
   drawFloor(sheet);
-  caption(pen, subject, '#ffffff', 16, CARD_HEIGHT - 24);
+  caption(sheet, 16, CARD_HEIGHT - 24);
   if (subject.class !== 'Basic') {
     roundedCard(pen, 5, 8);
     pen.lineWidth = 1.6;
@@ -138,7 +153,7 @@ function drawFullBleed(sheet: Sheet) {
 
 /** An oval in gold. */
 function drawPremier(sheet: Sheet) {
-  const { pen, subject } = sheet;
+  const { pen, subject, isSmall } = sheet;
   const { colours } = sheet.stage;
   pen.fillStyle = linear(pen, [0, 0], [CARD_WIDTH, CARD_HEIGHT], GOLD);
   pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
@@ -173,7 +188,7 @@ function drawPremier(sheet: Sheet) {
       pen,
       subject.member,
       hands[subject.artist]!,
-      [(CARD_WIDTH - SPINE + 8) / 2, CARD_HEIGHT - 74],
+      [(CARD_WIDTH - SPINE + 8) / 2, CARD_HEIGHT - (isSmall ? 104 : 74)],
       20,
       'middle',
     );
@@ -182,7 +197,7 @@ function drawPremier(sheet: Sheet) {
 
 /** Prism foil, with the head standing out of its frame. */
 function drawSpecial(sheet: Sheet) {
-  const { pen, subject, next, unit } = sheet;
+  const { pen, subject, next, unit, isSmall } = sheet;
   const { colours } = sheet.stage;
   pen.fillStyle = rainbow(pen, [0, 0], [CARD_WIDTH, CARD_HEIGHT], order(subject));
   pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
@@ -213,18 +228,19 @@ function drawSpecial(sheet: Sheet) {
     pen.clip();
     drawFloor(sheet);
   });
-  caption(pen, subject, '#ffffff', 24, CARD_HEIGHT - 34);
+  caption(sheet, 24, CARD_HEIGHT - 34);
   for (let spark = 0; spark < 26; spark += 1) {
     const [x, y] = [next() * 262, next() * CARD_HEIGHT];
-    // Never on the face.
-    if (Math.hypot((x - 136) / 96, (y - 200) / 140) > 1)
+    // Never on the face, nor on the name of a small card.
+    const isOnName = isSmall && Math.abs(y - 374) < 24;
+    if (Math.hypot((x - 136) / 96, (y - 200) / 140) > 1 && !isOnName)
       star(pen, x, y, between(next, 4, 11), '#ffffff', 0.95);
   }
 }
 
 /** A dark frame with coloured light and after-images. */
 function drawMotion(sheet: Sheet) {
-  const { pen, subject, stage } = sheet;
+  const { pen, stage } = sheet;
   const { colours } = sheet.stage;
   pen.fillStyle = linear(
     pen,
@@ -268,7 +284,7 @@ function drawMotion(sheet: Sheet) {
     pen.strokeStyle = alpha('#ffffff', 1 - mark * 0.3);
     pen.stroke();
   }
-  caption(pen, subject, '#ffffff', 20, CARD_HEIGHT - 28);
+  caption(sheet, 20, CARD_HEIGHT - 28);
 }
 
 /** A plain frame in the season's colour. */
@@ -284,7 +300,7 @@ function drawCommon(sheet: Sheet) {
     lay(pen, sheet.figure);
     drawFloor(sheet);
   });
-  caption(pen, subject, '#ffffff', 20, CARD_HEIGHT - 28);
+  caption(sheet, 20, CARD_HEIGHT - 28);
 }
 
 const faces: Readonly<Record<string, (sheet: Sheet) => void>> = {
@@ -293,7 +309,11 @@ const faces: Readonly<Record<string, (sheet: Sheet) => void>> = {
   Motion: drawMotion,
 };
 
-export function drawCardFront(width: number, subject: CardSubject): Pen {
+export function drawCardFront(
+  width: number,
+  subject: CardSubject,
+  { isSmall = false, moment }: Printing = {},
+): Pen {
   const unit = width / CARD_WIDTH;
   const pen = layer(width, Math.round((width * 17) / 11));
   pen.scale(unit, unit);
@@ -303,11 +323,16 @@ export function drawCardFront(width: number, subject: CardSubject): Pen {
     unit,
     subject,
     stage,
-    figure: sit(pen, subject, stage),
+    figure: sit(pen, subject, stage, moment),
     next: chance(`${subject.season} ${subject.member} ${subject.no}`),
+    isSmall,
+    moment: moment ?? 0,
   };
-  roundedCard(pen);
-  pen.clip();
+  // A film has no clear corners: the app rounds them.
+  if (moment === undefined) {
+    roundedCard(pen);
+    pen.clip();
+  }
   const drawFace = subject.category === 'B' ? drawFullBleed : (faces[subject.class] ?? drawCommon);
   drawFace(sheet);
   return pen;

@@ -4,20 +4,17 @@
 //
 // The drawing itself happens on a canvas in the system's Chromium.
 
-import { existsSync } from 'node:fs';
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { chromium, type Page } from 'playwright-core';
-import ts from 'typescript';
 import { artists } from '../../world/artists';
-import { collections, type CardCollection } from '../../world/cards';
+import { collections } from '../../world/cards';
 import { photos } from '../photos';
 import type * as Board from './board';
-import type { CardSubject } from './cardStock';
+import { openStudio } from './openStudio';
+import { subjectOf } from './subjectOf';
 
-const assets = fileURLToPath(new URL('..', import.meta.url));
-const pictures = join(assets, 'pictures');
+const pictures = fileURLToPath(new URL('../pictures', import.meta.url));
 
 interface Job {
   order: Board.Order;
@@ -31,17 +28,6 @@ const webp = (width: number, quality = 0.7): Board.Print => ({
   quality,
 });
 const fileOf = (address: string) => address.replace('/assets/', '');
-
-const subjectOf = (card: CardCollection): CardSubject => ({
-  artist: card.artist.name,
-  category: card.artist.category,
-  season: card.season,
-  member: card.member,
-  class: card.class,
-  no: card.collectionNo,
-  colour: card.accentColor,
-  seasonColour: card.backgroundColor,
-});
 
 function jobs(): Job[] {
   const subjects = Object.fromEntries(
@@ -81,6 +67,10 @@ function jobs(): Job[] {
           order: { kind: 'header', ...group },
           files: [[`image-main-header-${artist.id}.webp`, webp(960)]],
         },
+        {
+          order: { kind: 'code', artist: artist.id, colour: artist.colour },
+          files: [[`QR-pseudo-${artist.id}.png`, { width: 348, type: 'image/png', quality: 1 }]],
+        },
         { order: { kind: 'group', ...group }, files: [[fileOf(artist.primaryImage), webp(960)]] },
         ...artist.members.flatMap((member): Job[] => [
           {
@@ -113,29 +103,17 @@ function jobs(): Job[] {
       order: { kind: 'back', card: subjectOf(card) },
       files: [[fileOf(address), webp(528, 0.6)]],
     })),
-    ...collections.map((card): Job => ({
-      order: { kind: 'front', card: subjectOf(card) },
-      files: [
-        [fileOf(card.frontImage), webp(528, 0.62)],
-        [fileOf(card.thumbnailImage), webp(220, 0.56)],
-      ],
-    })),
+    ...collections.flatMap((card): Job[] => [
+      {
+        order: { kind: 'front', card: subjectOf(card) },
+        files: [[fileOf(card.frontImage), webp(528, 0.62)]],
+      },
+      {
+        order: { kind: 'front', card: subjectOf(card), isSmall: true },
+        files: [[fileOf(card.thumbnailImage), webp(342, 0.56)]],
+      },
+    ]),
   ];
-}
-
-/** Serves the drawing modules to the page, with their types taken off. */
-async function openBoard(page: Page) {
-  await page.route('**/*', async (route) => {
-    const path = new URL(route.request().url()).pathname;
-    if (path === '/') return route.fulfill({ contentType: 'text/html', body: '<!doctype html>' });
-    const file = `${join(assets, path)}.ts`;
-    if (!existsSync(file)) return route.fulfill({ status: 404 });
-    const { outputText } = ts.transpileModule(await readFile(file, 'utf8'), {
-      compilerOptions: { module: ts.ModuleKind.ESNext, target: ts.ScriptTarget.ES2022 },
-    });
-    return route.fulfill({ contentType: 'text/javascript', body: outputText });
-  });
-  await page.goto('http://studio.test/');
 }
 
 async function render(wanted: string[]) {
@@ -143,14 +121,10 @@ async function render(wanted: string[]) {
     ({ files }) =>
       wanted.length === 0 || files.some(([name]) => wanted.some((part) => name.includes(part))),
   );
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--disable-gpu', '--disable-background-networking'],
-  });
+  const studio = await openStudio();
   let bytes = 0;
   const work = async () => {
-    const page = await browser.newPage();
-    await openBoard(page);
+    const page = await studio.openBoard();
     for (let job = open.shift(); job; job = open.shift()) {
       const prints = job.files.map(([, print]) => print);
       const addresses = await page.evaluate(
@@ -165,7 +139,7 @@ async function render(wanted: string[]) {
       }
     }
   };
-  await Promise.all([work(), work(), work()]).finally(() => browser.close());
+  await Promise.all([work(), work(), work()]).finally(() => studio.close());
   console.log(`${(bytes / 1024 / 1024).toFixed(2)} MiB of pictures drawn`);
 }
 

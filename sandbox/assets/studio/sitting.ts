@@ -78,8 +78,26 @@ const shotOf: Readonly<Record<string, number>> = {
   '401D': 7,
 };
 
+/** How the member moves in a film, which ends as it begins: a sway, a smile and a blink. */
+function movement(moment: number) {
+  const sway = Math.sin(moment * 2 * Math.PI);
+  const nod = Math.sin(moment * 4 * Math.PI);
+  const away = (1 - Math.cos(moment * 2 * Math.PI)) / 2;
+  const lids = Math.abs(moment - 0.62);
+  return {
+    yaw: 9 * sway,
+    pitch: 2 * nod,
+    roll: 4 * sway,
+    lean: 2 * sway,
+    breeze: 60 * sway + 20 * nod,
+    smile: 0.6 * away,
+    ...(lids < 0.035 && { eyes: lids < 0.018 ? ('closed' as const) : ('lowered' as const) }),
+  };
+}
+
 /** The member as the card's shot has them, cut out, at the pen's own resolution. */
-export function sit(pen: Pen, subject: CardSubject, stage: Stage): Pen {
+export function sit(pen: Pen, subject: CardSubject, stage: Stage, moment = 0): Pen {
+  const moved = movement(moment);
   const shot = shots[shotOf[subject.no] ?? 0]!;
   const show = !['First', 'Basic'].includes(subject.class);
   const person = members[subject.member.toLowerCase()]!;
@@ -92,15 +110,19 @@ export function sit(pen: Pen, subject: CardSubject, stage: Stage): Pen {
   // Nobody sits exactly like the next one.
   const mirror = order % 2 ? -1 : 1;
   const sitting: Sitting = {
-    pose: { yaw: yaw * mirror, pitch, roll: roll * mirror },
-    mood: { smile, parted, eyes, gaze: [0, 0] },
+    pose: {
+      yaw: yaw * mirror + moved.yaw,
+      pitch: pitch + moved.pitch,
+      roll: roll * mirror + moved.roll,
+    },
+    mood: { smile: smile + moved.smile, parted, eyes: moved.eyes ?? eyes, gaze: [0, 0] },
     outfit: wardrobe[(order + Number(subject.no[2])) % wardrobe.length]!,
     light: { ...stage.light, from: yaw * mirror > 0 ? 1 : -1 },
     seed: `${subject.member} ${subject.no} ${subject.season}`,
     centre: [width * (mirror > 0 ? shot.at[0] : 0.92 - shot.at[0]), height * shot.at[1]],
     scale: shot.scale * unit,
-    breeze: shot.breeze * mirror,
-    lean: shot.lean * mirror,
+    breeze: shot.breeze * mirror + moved.breeze,
+    lean: shot.lean * mirror + moved.lean,
     headset: subject.class === 'Motion' || (show && subject.no === '202D' && order % 3 === 0),
     ...(subject.no === '103D' && { glasses: glasses[subject.member.toLowerCase()] }),
   };
