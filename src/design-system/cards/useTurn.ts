@@ -5,6 +5,8 @@ import { afterDrag, afterTap, isFrontUp, TAP_REACH, withinOneTurn, type TurnReas
 
 const TAPPED = { duration: 450, easing: Easing.bezier(0.25, 0.9, 0.75, 0.1) };
 const DRAGGED = { duration: 300 };
+/** A finger that has lain still for so long has no speed. Browsers still tell the one it came with. */
+const REST_MS = 100;
 
 /** Lets a finger turn a card of this width. All of it runs on the UI thread. */
 export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => void) {
@@ -12,6 +14,7 @@ export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => v
   const turned = useSharedValue(0);
   const start = useSharedValue({ turned: 0, x: 0 });
   const isDragged = useSharedValue(false);
+  const movedAt = useSharedValue(0);
   const reason = useSharedValue<TurnReason>('turn');
 
   useAnimatedReaction(
@@ -36,13 +39,15 @@ export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => v
     .onTouchesMove(({ allTouches }) => {
       const { turned: from, x } = start.get();
       turned.set(from + (allTouches[0]!.absoluteX - x) / width);
+      movedAt.set(Date.now());
     })
     .onStart(() => isDragged.set(true))
     .onFinalize(({ translationX, translationY, velocityX }) => {
       const from = turned.get();
       const reach = Math.max(Math.abs(translationX), Math.abs(translationY));
       if (isDragged.get() || reach >= TAP_REACH) {
-        turned.set(withTiming(afterDrag(from, velocityX), DRAGGED));
+        const speed = Date.now() - movedAt.get() > REST_MS ? 0 : velocityX;
+        turned.set(withTiming(afterDrag(from, speed), DRAGGED));
         return;
       }
       reason.set('click');
