@@ -4,6 +4,7 @@ import { artists } from '../world/artists';
 import { collections } from '../world/cards';
 import { fans } from '../world/seed/fans';
 import { assetAt } from './index';
+import { photos } from './photos';
 
 const signatures: Record<string, (body: Buffer) => boolean> = {
   'image/webp': (body) => body.toString('latin1', 8, 12) === 'WEBP',
@@ -39,6 +40,13 @@ describe('the static files', () => {
       const thumbnail = pictureAt(card.thumbnailImage);
       expect(sizeOf(thumbnail)).toEqual([342, 529]);
       expect(thumbnail.length).toBeLessThan(30_000);
+    }
+  });
+
+  it('holds the photos in the sizes that their list tells', () => {
+    for (const { image, thumbnail, width, height } of photos) {
+      expect(sizeOf(pictureAt(image))).toEqual([width, height]);
+      expect(pictureAt(thumbnail).length).toBeLessThan(30_000);
     }
   });
 

@@ -1,26 +1,25 @@
 import { alpha, chance, layer, linear, radial, scoped, type Pen, type Point } from './brush';
 import { members, wear } from './cast';
+import { audience, confetti, stageIn } from './concert';
 import { drawFigure, type Light, type Sitting } from './figure';
 import { cup, lightStick, microphone, phone } from './handheld';
 import { moods } from './moods';
 import type { Outfit } from './outfits';
+import { pet } from './pets';
 import { gestures, type Bearing } from './poses';
 import {
   airport,
-  audience,
   backstage,
   cafe,
-  confetti,
   practiceRoom,
   quay,
   rooftop,
   snow,
   snowfall,
-  stageIn,
   type Setting,
   type View,
 } from './settings';
-import { cake, noodles, note, pet } from './stills';
+import { cake, noodles, note } from './stills';
 
 // What the members post: each photo is a place, its light, and who is in it.
 
