@@ -1,4 +1,5 @@
 import { control, endFaults, fault, received } from '../harness/sandbox';
+import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { checkNotificationPermission, pushAudience } from '@/core/push';
 import { device } from '@/platform/device';
@@ -116,6 +117,18 @@ test('the push that launched the app opens its links once', async () => {
   await setNotification(uploader());
   await setNotification(uploader());
   await vi.waitFor(() => expect(opened).toEqual(['tavio://a', 'tavio://b']));
+});
+
+test('pressing a push that came in the background opens its links', async () => {
+  await setNotification(uploader());
+  simulatedPhone.appState('background');
+  const shown = await vi.waitFor(async () => {
+    await push({ title: 'Live', body: 'Now', data: { link: 'tavio://live' } });
+    return screen.getAllByRole('button', { name: 'Live Now' })[0]!;
+  });
+  shown.click();
+  await vi.waitFor(() => expect(opened).toEqual(['tavio://live']));
+  expect(simulatedPhone.currentAppState()).toBe('active');
 });
 
 test('a device that can’t be linked to its user is reported', async () => {

@@ -37,7 +37,11 @@ export async function setNotification(uploader: Uploader): Promise<void> {
   prepareToken()
     .then(upload)
     .catch(() => undefined);
-  const removals = [fcm().onTokenRefresh(upload), fcm().onMessage(showMessage)];
+  const removals = [
+    fcm().onTokenRefresh(upload),
+    fcm().onMessage(showMessage),
+    fcm().onNotificationOpened(openMessage),
+  ];
   void openLaunchingNotification();
   removals.push(
     pushAudience.addNotificationListener((payload) => {
@@ -85,6 +89,11 @@ function showForegroundNotificationUI(payload: NotificationPayload) {
 async function openLinks({ link, deepLink }: NotificationPayload) {
   if (link) await deeplinkParser(link);
   if (deepLink) await deeplinkParser(deepLink);
+}
+
+function openMessage(message: RemoteMessage) {
+  const open = async () => openLinks(getPayload(message));
+  open().catch((error: unknown) => AppLogger.error('push link failed', error));
 }
 
 async function openLaunchingNotification() {

@@ -14,6 +14,8 @@ export interface CloudPush {
   onMessage(listener: MessageListener): () => void;
   /** Messages that arrive while the app still runs in the background. */
   setBackgroundMessageHandler(handler: MessageListener): void;
+  /** Messages whose notification is pressed while the app runs in the background. Returns the removal. */
+  onNotificationOpened(listener: MessageListener): () => void;
   /** The message whose notification launched the app. It is given once. */
   getInitialNotification(): Promise<RemoteMessage | null>;
   isDeviceRegisteredForRemoteMessages(): boolean;

@@ -25,6 +25,11 @@ let backgroundHandler: ((message: RemoteMessage) => void) | undefined;
 let knownToken: string | undefined;
 let asking = 0;
 let isLaunchOver = false;
+let launching: Notification | undefined;
+
+/** The library may tell its listeners, too, of the press that launched the app. */
+const isLaunching = ({ date, request }: Notification) =>
+  date === launching?.date && request.identifier === launching.request.identifier;
 
 export const cloudPush: CloudPush = {
   getToken: async () => {
@@ -59,14 +64,21 @@ export const cloudPush: CloudPush = {
   setBackgroundMessageHandler: (handler) => {
     backgroundHandler = handler;
   },
+  onNotificationOpened: (listener) =>
+    listen((library) =>
+      library.addNotificationResponseReceivedListener(({ notification }) => {
+        if (!isCloudMessage(notification) || isLaunching(notification)) return;
+        listener(toMessage(notification));
+      }),
+    ),
   getInitialNotification: async () => {
     // The library also keeps later presses, which came to a running app.
     if (isLaunchOver) return null;
     isLaunchOver = true;
     const { clearLastNotificationResponse, getLastNotificationResponse } = await load();
-    const notification = getLastNotificationResponse()?.notification;
+    launching = getLastNotificationResponse()?.notification;
     clearLastNotificationResponse();
-    return notification && isCloudMessage(notification) ? toMessage(notification) : null;
+    return launching && isCloudMessage(launching) ? toMessage(launching) : null;
   },
   isDeviceRegisteredForRemoteMessages: () => true,
   registerDeviceForRemoteMessages: async () => undefined,

@@ -1,4 +1,5 @@
 import { device } from '../device';
+import { createEvents } from '../events';
 import { callService, onServiceEvent } from '../hosted/hostedService';
 import { notifications } from '../notifications';
 import { simulatedPhone } from '../phone/simulatedPhone';
@@ -7,16 +8,16 @@ import type { CloudPush, RemoteMessage } from './contract';
 const SERVICE = 'cloud-push';
 const own = { deviceId: device.deviceId };
 
+const presses = createEvents<{ opened: RemoteMessage }>();
 let backgroundHandler: ((message: RemoteMessage) => void) | undefined;
 
-/** As the system does it: a press starts the app with the message. */
 function showBySystem(message: RemoteMessage) {
   if (!message.notification) return;
   const { title, body } = message.notification;
   notifications.show({
     title: title ?? '',
     body: body ?? '',
-    onPress: () => location.assign(`/?push=${encodeURIComponent(JSON.stringify(message))}`),
+    onPress: () => presses.emit('opened', message),
   });
 }
 
@@ -35,6 +36,7 @@ export const cloudPush: CloudPush = {
   setBackgroundMessageHandler: (handler) => {
     backgroundHandler = handler;
   },
+  onNotificationOpened: (listener) => presses.on('opened', listener),
   getInitialNotification: async () => simulatedPhone.takeLaunchMessage(),
   isDeviceRegisteredForRemoteMessages: () => true,
   registerDeviceForRemoteMessages: async () => undefined,
