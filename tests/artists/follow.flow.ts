@@ -64,8 +64,8 @@ test('whoever unfollows everybody in a hurry keeps the last artist, who takes ov
   await sandbox.fault({ path: '/bff/v3/subscription', delayMs: 1500 });
   await unfollow(page, 'Vellora');
   await unfollow(page, 'Ondrel');
-  await page.getByText('You must follow at least 1 artist!').waitFor();
   await page.getByRole('img', { name: 'ondrel' }).waitFor();
+  await page.getByText('You must follow at least 1 artist!').waitFor();
   await artist(page, 'Vellora Follow').waitFor();
   expect(await sandbox.requests('/bff/v3/artists/ondrel/unfollow')).toEqual([]);
 });

@@ -33,6 +33,13 @@ async function enterNickname(page: Page, nickname: string) {
   await next(page).click();
 }
 
+/** Waits until the app has told its server of a failure. */
+async function isReported(sandbox: TestSandbox, type: string) {
+  const reports = async () =>
+    (await sandbox.requests('/bff/v3/client-error-track')).map(({ body }) => body);
+  await expect.poll(reports, { timeout: 15_000 }).toContainEqual(expect.objectContaining({ type }));
+}
+
 test('a new fan gets from the first slide to the tabs', async ({ page, open, sandbox }) => {
   await open();
   await page.getByText('Collect your favorite Vossels').waitFor();
@@ -58,10 +65,11 @@ test('a new fan gets from the first slide to the tabs', async ({ page, open, san
     await route.abort();
   });
   await sandbox.fault({ path: '/bff/v3/artists', status: 404, times: 1 });
-  const lost = page.waitForEvent('requestfailed');
   await enterNickname(page, 'moonlight');
-  await lost;
+  await isReported(sandbox, 'SIGN_UP_FAILED');
+  await page.keyboard.press('Escape');
   await next(page).click();
+  await enterNickname(page, 'moonlight');
   await expect.poll(async () => (await sandbox.requests('/bff/v3/artists')).length).toBe(1);
   await next(page).click();
 
@@ -114,10 +122,7 @@ test('a code that is typed without a network goes out once there is one', async 
   const exchange = '/bff/v3/users/login-by-privy';
   await sandbox.fault({ path: exchange, drop: true });
   await reconnect();
-  const reports = () => sandbox.requests('/bff/v3/client-error-track');
-  await expect
-    .poll(async () => (await reports()).map(({ body }) => body))
-    .toContainEqual(expect.objectContaining({ type: 'SIGN_IN_FAILED' }));
+  await isReported(sandbox, 'SIGN_IN_FAILED');
   // Not before: the browser itself sends a request again whose connection broke.
   await sandbox.endFaults();
   // The code is spent by now, but nobody calls it wrong.

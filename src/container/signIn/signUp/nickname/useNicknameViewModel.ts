@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
@@ -32,6 +32,15 @@ const {
   INVALID_PRIVY_TOKEN,
 } = TavioErrorDetailDtoCode;
 
+/**
+ * The login for which the server may have taken a nickname, also when its answer got lost. It outlives
+ * the screen: the fan may go back to the birth date and come again.
+ */
+let sentFor: string | undefined;
+
+const loginId = () => login.state.getState().user?.id;
+const isSent = () => sentFor !== undefined && sentFor === loginId();
+
 const codeOf = (failure: unknown) => handleErrorResponse(failure, (_, error) => error?.code);
 
 /** The status says what is wrong only where the server gives no reason that the app knows. */
@@ -54,8 +63,6 @@ export function useNicknameViewModel(birth: string) {
   const [nickname, setNickname] = useState('');
   const [refusal, setRefusal] = useState<Refusal>();
   const [isLoading, setIsLoading] = useState(false);
-  /** The server may have taken the nickname, also when its answer got lost. */
-  const isSent = useRef(false);
   const hasAccount = userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH;
 
   useNoBackWhile(isLoading);
@@ -92,9 +99,9 @@ export function useNicknameViewModel(birth: string) {
     try {
       if (hasAccount) await patchUser({ nickname, birth });
       else if (!(await register())) return;
-      isSent.current = true;
+      sentFor = loginId();
     } catch (failure) {
-      isSent.current = isOutage(failure);
+      sentFor = isOutage(failure) ? loginId() : undefined;
       setRefusal(refusalOf(failure));
       throw failure;
     }
@@ -115,14 +122,14 @@ export function useNicknameViewModel(birth: string) {
   const [, submit] = useOneAtATime(async () => {
     try {
       // First of all, or the check would find the fan's own nickname taken.
-      if (isSent.current) {
+      if (isSent()) {
         setIsLoading(true);
         if (await bringIn()) return;
       }
       if (!(await isFree())) return;
       setIsLoading(true);
       await send();
-      if (isSent.current) await bringIn();
+      if (isSent()) await bringIn();
     } catch (failure) {
       AppLogger.error(hasAccount ? 'PatchUser Failed' : 'SignUp Failed', failure);
     } finally {
