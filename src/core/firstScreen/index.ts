@@ -1,0 +1,2 @@
+export { afterFirstScreen, firstScreenStands, useIsFirstScreenThere } from './firstScreen';
+export { late } from './late';
