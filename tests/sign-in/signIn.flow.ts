@@ -37,7 +37,7 @@ async function enterNickname(page: Page, nickname: string) {
 async function isReported(sandbox: TestSandbox, type: string) {
   const reports = async () =>
     (await sandbox.requests('/bff/v3/client-error-track')).map(({ body }) => body);
-  await expect.poll(reports, { timeout: 15_000 }).toContainEqual(expect.objectContaining({ type }));
+  await expect.poll(reports).toContainEqual(expect.objectContaining({ type }));
 }
 
 test('a new fan gets from the first slide to the tabs', async ({ page, open, sandbox }) => {

@@ -5,6 +5,7 @@ import { getQueryClient, meQuery, useGetMe } from '@/data';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { BottomTab } from '@/navigation/tabs/tabRoutes';
 import type { ValueOf } from '@/utils/constantRecord';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { usePostLoginByQR } from './webLoginApi';
 
 export const LOGIN_SCREEN_TYPE = {
@@ -46,7 +47,8 @@ export function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LOGIN_REMOTE, BY_QR), []);
 
-  const requestCode = async () => {
+  // A second code would make the first one useless, and might arrive before it.
+  const [, requestCode] = useOneAtATime(async () => {
     if (isConnected === false) return showFailure();
     setIsLoading(true);
     logEvent(ANALYTICS_EVENT_KEY.CLICK_LOGIN_REMOTE_CTA, BY_QR);
@@ -66,7 +68,7 @@ export function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
       // The HTTP client has written down why.
       showFailure();
     }
-  };
+  });
 
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -80,8 +82,8 @@ export function useWebLoginViewModel({ navigation, ticketId }: WebLogin) {
     otp,
     isLoading,
     errorOccurred,
-    onPressContinue: requestCode,
-    onRetry: requestCode,
+    onPressContinue: () => void requestCode(),
+    onRetry: () => void requestCode(),
     onPressConfirmCode: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_LOGIN_AUTH_CTA, BY_QR);
       leave();
