@@ -11,6 +11,7 @@ import {
 import { ErrorOccurredView } from '@/design-system/components/failure/inline';
 import { tavioTypography } from '@/design-system/tokens';
 import { getArtist, getArtistListResToArtist } from '@/domain/artist';
+import { AsFan } from './AsFan';
 import type { Example } from './example';
 import { SmallPhone } from './SmallPhone';
 
@@ -68,23 +69,27 @@ export const examples: Example[] = [
   {
     title: 'Tab',
     Example: () => (
-      <View style={styles.block}>
-        <TabBody heading="Tab" />
-      </View>
+      <AsFan>
+        <View style={styles.block}>
+          <TabBody heading="Tab" />
+        </View>
+      </AsFan>
     ),
   },
   {
     title: 'Pages',
     Example: () => (
-      <SmallPhone
-        height={560}
-        screens={{
-          Tabs: leadsTo('Second'),
-          Second: leadsTo('Page', 'PageOfAFlow'),
-          Page,
-          PageOfAFlow,
-        }}
-      />
+      <AsFan>
+        <SmallPhone
+          height={560}
+          screens={{
+            Tabs: leadsTo('Second'),
+            Second: leadsTo('Page', 'PageOfAFlow'),
+            Page,
+            PageOfAFlow,
+          }}
+        />
+      </AsFan>
     ),
   },
 ];

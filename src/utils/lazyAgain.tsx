@@ -12,10 +12,11 @@ export function lazyAgain<Props extends object>(
 
   return function LazyAgain(props: Props) {
     const [Content, setContent] = useState(() => loaded);
+    // Asked for at once, and not only after the drawing.
+    const [request] = useState(() => (loaded ? undefined : load()));
 
     useEffect(() => {
-      if (Content) return;
-      load().then(
+      request?.then(
         (module) => {
           loaded = module.default;
           setContent(() => loaded);
@@ -26,7 +27,7 @@ export function lazyAgain<Props extends object>(
             throw failure;
           }),
       );
-    }, [Content]);
+    }, [request]);
 
     return Content && <Content {...props} />;
   };

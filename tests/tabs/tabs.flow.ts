@@ -41,7 +41,7 @@ test('a link opens its page for its artist, who is on air', async ({ page, open 
 test('any page opens by its name, also before the tabs are there', async ({ page, open }) => {
   await open({ as: 'fan@tavio.test' });
   await page.evaluate(() => window.phone.open('ArtistFollow'));
-  await page.getByText('Which artist do you like?').waitFor();
+  await page.getByText('Choose your artists').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await expect(page.evaluate(() => window.phone.open('Nowhere'))).rejects.toThrow('Nowhere');
@@ -108,11 +108,12 @@ test('a page that could not be loaded without a network opens once there is one'
   open,
 }) => {
   await open({ as: 'fan@tavio.test' });
+  const artist = page.getByRole('button', { name: 'vellora' });
   const openFollowPage = async () => {
-    await page.getByRole('button', { name: 'vellora' }).click();
+    await artist.click();
     await page.getByRole('button', { name: 'Manage Following List' }).click();
   };
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await artist.waitFor();
   await page.context().setOffline(true);
   await openFollowPage();
   await page.getByRole('alert').waitFor();
