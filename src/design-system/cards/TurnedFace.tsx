@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { withinOneTurn } from './turn';
+import { getVosselCorner } from './vosselRules';
 
 interface TurnedFaceProps extends PropsWithChildren {
   /** In half turns. */
@@ -13,9 +14,6 @@ interface TurnedFaceProps extends PropsWithChildren {
   perspective: number;
   style?: StyleProp<ViewStyle>;
 }
-
-/** A corner of a card, as a part of its width. */
-const CORNER = 0.04;
 
 /** One face of a card in the room. A light passes over it as it turns. */
 export function TurnedFace({ turned, at, width, perspective, style, children }: TurnedFaceProps) {
@@ -34,15 +32,17 @@ export function TurnedFace({ turned, at, width, perspective, style, children }: 
       transform: [{ translateX: -lean * width }, { rotate: '20deg' }],
     };
   });
-  const corner = { borderRadius: width * CORNER };
+  const corner = { borderRadius: getVosselCorner(width) };
 
   return (
     <Animated.View style={[styles.face, corner, style, turnStyle]}>
-      {children}
+      <View renderToHardwareTextureAndroid style={styles.texture}>
+        {children}
+      </View>
       <View style={[styles.surface, corner]}>
         <Animated.View style={[styles.light, lightStyle]}>
           <LinearGradient
-            colors={['#FFFFFF00', '#FFFFFF59', '#FFFFFF00']}
+            colors={['#FFFFFF00', '#FFFFFF73', '#FFFFFF00']}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.beam}
@@ -54,6 +54,8 @@ export function TurnedFace({ turned, at, width, perspective, style, children }: 
 }
 
 const styles = StyleSheet.create({
+  // The clear rim keeps a phone from drawing ragged edges while the card stands aslant.
+  texture: { margin: -1, padding: 1 },
   face: { boxShadow: '0 12px 32px #00000080' },
   surface: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   light: { ...StyleSheet.absoluteFill, top: '-20%', bottom: '-20%' },

@@ -4,7 +4,7 @@ import type { Vossel } from '@/domain/cards';
 import { widthRatioForVossel } from '../tokens';
 import { TavioVosselFront } from './TavioVosselFront';
 
-interface VosselListItemProps {
+export interface VosselListItemProps {
   /** The card's width. */
   size: number;
   vossel: Vossel;

@@ -7,5 +7,5 @@ export { TavioVosselFront } from './TavioVosselFront';
 export { TavioVosselSkeleton } from './TavioVosselSkeleton';
 export { TavioVosselThumbnail } from './TavioVosselThumbnail';
 export type { TurnReason } from './turn';
-export { VosselListItem } from './VosselListItem';
+export { VosselListItem, type VosselListItemProps } from './VosselListItem';
 export * from './vosselRules';

@@ -8,6 +8,11 @@ const DRAGGED = { duration: 300 };
 /** A finger that has lain still for so long has no speed. Browsers still tell the one it came with. */
 const REST_MS = 100;
 
+function now(): number {
+  'worklet';
+  return Date.now();
+}
+
 /** Lets a finger turn a card of this width. All of it runs on the UI thread. */
 export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => void) {
   /** In half turns. */
@@ -39,14 +44,14 @@ export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => v
     .onTouchesMove(({ allTouches }) => {
       const { turned: from, x } = start.get();
       turned.set(from + (allTouches[0]!.absoluteX - x) / width);
-      movedAt.set(Date.now());
+      movedAt.set(now());
     })
     .onStart(() => isDragged.set(true))
     .onFinalize(({ translationX, translationY, velocityX }) => {
       const from = turned.get();
       const reach = Math.max(Math.abs(translationX), Math.abs(translationY));
       if (isDragged.get() || reach >= TAP_REACH) {
-        const speed = Date.now() - movedAt.get() > REST_MS ? 0 : velocityX;
+        const speed = now() - movedAt.get() > REST_MS ? 0 : velocityX;
         turned.set(withTiming(afterDrag(from, speed), DRAGGED));
         return;
       }

@@ -27,6 +27,9 @@ export function calculateVosselMaxSize(width: number, height: number) {
   return { vosselWidth, vosselHeight: vosselWidth * heightRatioForVossel };
 }
 
+/** How round the corners of a card's picture are. */
+export const getVosselCorner = (vosselWidth: number) => vosselWidth * 0.04;
+
 export const isPremiumClass = (className: string) =>
   className === 'Premier' || className === 'Special';
 

@@ -1,31 +1,30 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { Vossel } from '@/domain/cards';
-import { CardFront } from './CardFront';
+import { getVosselCorner, VosselListItem, type VosselListItemProps } from '@/design-system/cards';
 
-interface RevealedCardProps {
-  vossel: Vossel;
-  width: number;
+interface RevealedCardProps extends VosselListItemProps {
   /** The cards turn over one after the other. */
   position: number;
 }
 
 /** A card that turns over to its front; from then on a light passes over it now and again. */
-export function RevealedCard({ vossel, width, position }: RevealedCardProps) {
+export function RevealedCard({ vossel, size, position }: RevealedCardProps) {
   const startsAfter = 150 + position * 200;
-  const farLeft = { transform: [{ translateX: -2 * width }, { rotate: '20deg' }] };
-  const farRight = { transform: [{ translateX: 2 * width }, { rotate: '20deg' }] };
+  const farLeft = { transform: [{ translateX: -2 * size }, { rotate: '20deg' }] };
+  const farRight = { transform: [{ translateX: 2 * size }, { rotate: '20deg' }] };
+  const corner = { borderRadius: getVosselCorner(size) };
   return (
     <Animated.View
       style={[
         styles.card,
+        corner,
         // It ends within the row's margins, which would cut it.
         { boxShadow: `0 2px 24px ${vossel.backgroundColor}80`, animationDelay: startsAfter },
       ]}
     >
-      <CardFront vossel={vossel} width={width} />
-      <View style={styles.surface}>
+      <VosselListItem vossel={vossel} size={size} />
+      <View style={[styles.surface, corner]}>
         <Animated.View
           style={[
             styles.light,
@@ -49,7 +48,6 @@ export function RevealedCard({ vossel, width, position }: RevealedCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: 16,
     animationName: {
       from: {
         opacity: 0,
@@ -64,7 +62,6 @@ const styles = StyleSheet.create({
   surface: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: 16,
     pointerEvents: 'none',
   },
   light: {

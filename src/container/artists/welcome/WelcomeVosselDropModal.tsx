@@ -3,11 +3,12 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LottiePlayer } from '@/design-system/animations';
 import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
+import { HorizontalVosselList } from '@/design-system/cards';
 import { ModalButtonFooter } from '@/design-system/components';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
-import { HorizontalVosselList } from './HorizontalVosselList';
+import { RevealedCard } from './RevealedCard';
 
 interface WelcomeVosselDropModalProps {
   /** The cards that the user has just received. */
@@ -46,7 +47,7 @@ export function WelcomeVosselDropModal({
             {t('MODAL_FOLLOW_DESC')}
           </Text>
         </View>
-        <HorizontalVosselList size={cardWidth} list={mintData} />
+        <HorizontalVosselList size={cardWidth} list={mintData} Item={RevealedCard} />
         <View style={styles.footer}>
           <ModalButtonFooter
             buttonText={t('MODAL_RESULTVOSSEL_CTA')}
