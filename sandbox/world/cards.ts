@@ -47,6 +47,14 @@ const designs: Readonly<Record<string, ClassDesign>> = {
   Motion: { numbers: ['401D'], textColor: '#FFFFFF', vunoAmount: 2 },
 };
 
+/** The motion cards that move: those of the fan whom the sandbox knows best. */
+const filmed = [
+  'vellora-aurora01-senoa-401d',
+  'vellora-mirage01-ilvane-401d',
+  'vellora-mirage01-tovelle-401d',
+  'ondrel-harbor02-rhovan-401d',
+];
+
 export const pathOf = (...parts: string[]) => parts.join('-').toLowerCase();
 
 function collectionsOf(artist: ArtistGroup, season: Season): CardCollection[] {
@@ -67,6 +75,9 @@ function collectionsOf(artist: ArtistGroup, season: Season): CardCollection[] {
           issued: collectionNo.endsWith('P') ? 'offline' : 'online',
           frontImage: `/assets/cards/${collectionId}.webp`,
           thumbnailImage: `/assets/cards/${collectionId}-small.webp`,
+          ...(filmed.includes(collectionId) && {
+            frontMedia: `/assets/motion-${collectionId}.mp4`,
+          }),
           backImage: `/assets/cards/${pathOf('back', artist.id, season.title, className)}.webp`,
           // Laid over the card when the fan turns the band on.
           ...(artist.category === 'B' && {
