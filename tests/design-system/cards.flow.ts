@@ -81,3 +81,11 @@ test('a quick flick turns a card from a quarter of its width', async ({ page, op
   await page.waitForTimeout(400);
   expect(await front()).toBe(0);
 });
+
+test('a motion card plays its film', async ({ page, open }) => {
+  await open({ path: '/gallery', c: 'Cards' });
+  const film = example(page, 'Motion').locator('video');
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+});

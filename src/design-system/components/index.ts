@@ -1,5 +1,6 @@
 // The one address from which older screens take shared components.
 export { LottieAnim } from '../animations';
+export { FlippableVossel, MaskedVossel } from '../cards';
 export * from './countDownTimer';
 export * from './images';
 export * from './legacy/buttonsAndRows';
