@@ -61,7 +61,8 @@ export function drawArm(pen: Pen, arm: Arm, skin: Skin, build: Build, outfit: Ou
     drawHand(pen, skin, arm.gesture, arm.holds);
   });
   part(elbow, wrist, 60, bare ? 36 : 46);
-  // At the elbow it becomes one with the body.
+  if (bare) return;
+  // At the elbow the sleeve becomes one with the body's.
   scoped(pen, () => {
     pen.globalCompositeOperation = 'destination-out';
     pen.fillStyle = radial(pen, [elbow[0], elbow[1] + 34], 74, [

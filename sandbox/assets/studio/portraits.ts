@@ -120,7 +120,7 @@ interface Lineup {
   /** How much higher the second row stands. */
   step: number;
   scale: number;
-  /** Less than 1 draws the group together. */
+  /** Less than 1 draws the group together, which leaves no room for hands. */
   spread?: number;
 }
 
@@ -158,7 +158,7 @@ export function drawLineup(
         mood: { ...moods[mood], gaze: [0, 0] },
         light: { ...stage.light, from: x > 0 ? -1 : 1 },
         breeze: x * 40,
-        arms,
+        arms: spread < 1 ? [] : arms,
       },
       true,
     );
