@@ -1,27 +1,14 @@
 import { Suspense, type ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LinearLoading } from '../loading';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorOccurredView } from './ErrorOccurredView';
-import { ErrorOccurredView as InlineErrorOccurredView } from './inline';
+import { TabErrorOccurredView } from './TabErrorOccurredView';
 
 interface SuspenseFallbackOptions {
   /** From the failure view, back leads to the first screen of the stack. */
   isNavigateToRootOnBackClick?: boolean;
   /** A tab keeps its app bar above the wrapped body, so its failure view has none. */
   isTabScreen?: boolean;
-}
-
-function TabErrorOccurredView({ onRefresh }: { onRefresh: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <InlineErrorOccurredView
-      loadedFailedTitle={t('MIMORA_LOAD_FAILED_TITLE')}
-      loadedFailedDescription={t('MIMORA_LOAD_FAILED_SUBTITLE')}
-      retryButtonText={t('CONTENTS_LOAD_RETRY')}
-      onRefresh={onRefresh}
-    />
-  );
 }
 
 /**
