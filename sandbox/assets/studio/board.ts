@@ -6,6 +6,7 @@ import type { CardSubject } from './cardStock';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
 import { drawSlide, type slides } from './slides';
+import { drawViewfinder, type ViewfinderSide } from './viewfinder';
 
 /** One picture to draw, as the render script asks the page for it. */
 export type Order =
@@ -22,6 +23,7 @@ export type Order =
     }
   | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
   | { kind: 'photo'; name: string; width: number; height: number }
+  | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'nobody' };
 
 export interface Print {
@@ -54,6 +56,8 @@ function draw(order: Order, width: number): Pen {
       return drawSlide(width, order.name, (id) => order.cards[id]!);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
+    case 'viewfinder':
+      return drawViewfinder(order.side, width);
     case 'nobody':
       return drawNobody(width);
   }

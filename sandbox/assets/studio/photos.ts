@@ -377,7 +377,7 @@ const shots: Readonly<Record<string, Shot>> = {
 };
 
 /** The lens: darker corners, a breath of warmth over everything. */
-function develop({ pen, width, height }: View) {
+export function develop({ pen, width, height }: View) {
   scoped(pen, () => {
     pen.globalCompositeOperation = 'soft-light';
     pen.fillStyle = linear(

@@ -99,6 +99,10 @@ function jobs(): Job[] {
         ],
       };
     }),
+    ...(['back', 'front'] as const).map((side): Job => ({
+      order: { kind: 'viewfinder', side },
+      files: [[`camera-${side}.webp`, webp(1440, 0.8)]],
+    })),
     ...[...backs].map(([address, card]): Job => ({
       order: { kind: 'back', card: subjectOf(card) },
       files: [[fileOf(address), webp(528, 0.6)]],
