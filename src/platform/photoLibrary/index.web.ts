@@ -14,11 +14,19 @@ function download(address: string, name: string) {
   setTimeout(() => URL.revokeObjectURL(address), REVOKE_AFTER_MS);
 }
 
+/** The clipboard takes no other pictures. */
+async function toPng(picture: Blob): Promise<Blob> {
+  const bitmap = await createImageBitmap(picture);
+  const canvas = new OffscreenCanvas(bitmap.width, bitmap.height);
+  canvas.getContext('bitmaprenderer')?.transferFromImageBitmap(bitmap);
+  return canvas.convertToBlob();
+}
+
 async function shareFile(address: string, type: string) {
   const blob = await (await fetch(address)).blob();
   const file = new File([blob], 'tavio.png', { type });
   if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file] });
-  else await navigator.clipboard.write([new ClipboardItem({ [type]: file })]);
+  else await navigator.clipboard.write([new ClipboardItem({ 'image/png': toPng(blob) })]);
 }
 
 async function shareAddress(url: string) {
