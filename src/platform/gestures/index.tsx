@@ -1,1 +1,7 @@
+import type { ViewProps } from 'react-native';
+import type { SecondFinger } from './contract';
+
 export { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** A hand has more than one finger. */
+export const wheelAsSecondFinger = (_: SecondFinger): ViewProps => ({});

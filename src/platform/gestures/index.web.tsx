@@ -1,9 +1,27 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, WheelEvent } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { SecondFinger } from './contract';
 
 /** Gestures need a common root on a phone only, and the library of gestures is large. */
 export const GestureHandlerRootView = ({ children }: { children: ReactNode }) => (
   <View style={styles.root}>{children}</View>
 );
+
+/** How far the wheel turns to double the distance of the fingers, and to turn them by a radian. */
+const DOUBLING = 400;
+const RADIAN = 800;
+
+/**
+ * For a view whose gesture takes two fingers: people at a desk spread them with the mouse's wheel, and turn
+ * them with the wheel while they hold Shift.
+ */
+export const wheelAsSecondFinger = ({ onSpread, onTurn }: SecondFinger): ViewProps => {
+  const onWheel = ({ shiftKey, deltaX, deltaY }: WheelEvent) => {
+    // Some browsers let Shift swap the wheel's axes.
+    if (shiftKey) onTurn?.((deltaX || deltaY) / RADIAN);
+    else onSpread(2 ** (-deltaY / DOUBLING));
+  };
+  return { onWheel } as ViewProps;
+};
 
 const styles = StyleSheet.create({ root: { flex: 1 } });
