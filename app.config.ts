@@ -71,6 +71,7 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-notifications', { icon: `${LAUNCHER}/launch.png`, color: '#8756FF' }],
+    ['expo-camera', { recordAudioAndroid: false }],
     './scripts/android/withLinkQueries.js',
     './scripts/android/withLeftToRight.js',
     ['expo-font', { android: { fonts: androidFonts } }],

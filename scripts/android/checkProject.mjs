@@ -18,6 +18,7 @@ const EXPECTED = {
     'android:name="android.permission.INTERNET"',
     'android:name="android.permission.POST_NOTIFICATIONS"',
     'android:name="android.permission.VIBRATE"',
+    'android:name="android.permission.CAMERA"',
     'android:name="com.google.android.gms.permission.AD_ID"',
     'android:resource="@drawable/notification_icon"',
     // Script bundles: only when the app asks, from the address in the settings, and only signed ones.
@@ -29,6 +30,9 @@ const EXPECTED = {
   'app.config': [`"settings":{"public":{"UPDATE_CHECK_URL":"${UPDATE_CHECK_URL}"}}`],
   'linked-modules.json': ['app.tavio.albumplayer.AlbumPlayerModule'],
 };
+
+/** The camera takes photos, and no films with sound. */
+const UNWANTED = { 'app/src/main/AndroidManifest.xml': ['android.permission.RECORD_AUDIO'] };
 
 /** Writes the Android project beside the sources, so that it changes none of them, and reads it. */
 export async function checkAndroidProject() {
@@ -54,10 +58,16 @@ export async function checkAndroidProject() {
   const linked = await runNode('.bin/expo-modules-autolinking', 'resolve', '-p', 'android', '--json');
   writeFileSync(join(FOLDER, 'android/linked-modules.json'), linked.output);
 
-  const missing = Object.entries(EXPECTED).flatMap(([name, texts]) => {
+  const contentOf = (name) => {
     const file = join(FOLDER, 'android', name);
-    const content = existsSync(file) ? readFileSync(file, 'utf8') : '';
-    return texts.filter((text) => !content.includes(text)).map((text) => `${name} lacks ${text}`);
-  });
-  return { ok: missing.length === 0, output: missing.join('\n') };
+    return existsSync(file) ? readFileSync(file, 'utf8') : '';
+  };
+  const missing = Object.entries(EXPECTED).flatMap(([name, texts]) =>
+    texts.filter((text) => !contentOf(name).includes(text)).map((text) => `${name} lacks ${text}`),
+  );
+  const unwanted = Object.entries(UNWANTED).flatMap(([name, texts]) =>
+    texts.filter((text) => contentOf(name).includes(text)).map((text) => `${name} has ${text}`),
+  );
+  const faults = [...missing, ...unwanted];
+  return { ok: faults.length === 0, output: faults.join('\n') };
 }

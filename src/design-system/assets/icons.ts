@@ -13,6 +13,7 @@ export { default as ICON_SNS_INSTAGRAM } from './icons/ic_sns_instagram.png';
 export { default as ICON_SNS_DISCORD } from './icons/ic_sns_discord.png';
 export { default as ICON_CHEVRON_RIGHT_MONO200 } from './icons/ic_chevron_right_mono200.png';
 export { default as ICON_TOGGLE_CAMERA } from './icons/ic_toggle_camera.png';
+export { default as ICON_PROOFSHOT_TOUCH } from './icons/icon_proofshot_touch.png';
 export { default as ICON_BEST_MIMORA } from './icons/ic_tour.png';
 export { default as ICON_BEST_FAVORITE } from './icons/ic_favorite.png';
 export { default as ICON_FAVORITE_RED500 } from './icons/ic_favorite_red500.png';
