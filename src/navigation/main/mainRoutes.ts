@@ -91,12 +91,14 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   NewsFeedDetailScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED_DETAIL },
   AttendanceChallengeResultScreen: { screen: soon },
   EtiquetteCameraScreen: {
-    screen: soon,
+    screen: lazyAgain(() => import('@/container/proofShot/camera/EtiquetteCameraScreen')),
     linkPath: ScreenPaths.PROOFSHOTS,
     options: noBackGesture,
     initialParams: { vosselToOverlay: null },
   },
-  EtiquetteResultScreen: { screen: soon },
+  EtiquetteResultScreen: {
+    screen: lazyAgain(() => import('@/container/proofShot/result/EtiquetteResultScreen')),
+  },
   MimoraPostingScreen: { screen: soon },
   MimoraPostingMetadataScreen: { screen: soon },
   MimoraFeedScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_FEED },
