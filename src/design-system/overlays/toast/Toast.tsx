@@ -66,13 +66,13 @@ export function Toast() {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
+  // What it covers for a moment can still be pressed.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'none' },
   holder: {
     position: 'absolute',
     alignSelf: 'center',
     maxWidth: 400,
     paddingHorizontal: 16,
-    pointerEvents: 'box-none',
   },
   box: { paddingHorizontal: 20, paddingVertical: 12, borderRadius: 8 },
 });
