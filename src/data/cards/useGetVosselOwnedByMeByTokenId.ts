@@ -7,9 +7,7 @@ export const ownedCardQuery = (tokenId: number | string | undefined) =>
   queryOptions({
     queryKey: QUERY_KEYS.vossel.ownedByMe.detail({ tokenId }),
     queryFn: async () =>
-      Number(tokenId) === 0 || tokenId === undefined
-        ? null
-        : (await getVossel().vosselControllerGetOwnedByMe(tokenId)).data,
+      tokenId ? (await getVossel().vosselControllerGetOwnedByMe(tokenId)).data : null,
     select: getOwnedByMeResToVosselEntity,
     staleTime: 0,
   });

@@ -1,3 +1,4 @@
+export * from './cardProperties';
 export * from './createEventRewardVosselCollection';
 export * from './getOwnedByMeResToVosselEntity';
 export * from './getVossel';

@@ -1,0 +1,1 @@
+export { getGrid, type GridStatusCount } from './getGrid';
