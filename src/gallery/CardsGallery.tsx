@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LenticularVosselView } from '@/container/cardDetail';
 import {
   FlippableVossel,
   HorizontalVosselList,
@@ -103,6 +104,16 @@ export const examples: Example[] = [
   { title: 'Turned by a finger', Example: () => <Turned vossel={special} /> },
   { title: 'Motion', Example: () => <Turned vossel={motion} /> },
   { title: 'Band', Example: () => <Turned vossel={basic} isBandActive /> },
+  {
+    title: 'A pair that turns with the phone',
+    Example: () => (
+      <View style={styles.stage}>
+        <View style={styles.card}>
+          <LenticularVosselView size={CARD_WIDTH} originalVossel={first} overlaidVossel={special} />
+        </View>
+      </View>
+    ),
+  },
   {
     title: 'Thumbnails: number, band on, band off',
     Example: () => (

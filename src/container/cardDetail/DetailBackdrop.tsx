@@ -1,0 +1,18 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SCREEN_STYLE } from '@/design-system/theme';
+import { tavioColors } from '@/design-system/tokens';
+
+/** The dark room in which single cards are shown. */
+export const DetailBackdrop = ({ children }: { children: ReactNode }) => (
+  <LinearGradient colors={[tavioColors.Mono900, '#595F64']} style={styles.room}>
+    <SafeAreaView style={[SCREEN_STYLE.container, styles.content]}>{children}</SafeAreaView>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  content: { backgroundColor: 'transparent' },
+});
