@@ -16,11 +16,22 @@ export const CheckboxIcon = drawIcon({ line: box(4, 4, 16, 16, 4) });
 export const CheckedBoxIcon = drawIcon({
   solid: `${box(3.1, 3.1, 17.8, 17.8, 4.9)}M7.46 11.860A.9.9 0 0 1 8.74 11.860L10.9 14.030L15.26 9.160A.9.9 0 0 1 16.6 10.360L11.6 15.940A.9.9 0 0 1 10.29 15.980L7.46 13.140A.9.9 0 0 1 7.46 11.860Z`,
 });
-export const PinIcon = drawIcon({
-  line: 'M8.5 3.800H15.500L14.7 9.700L17.8 13.300V14.800H6.200V13.300L9.3 9.700ZM12 15V20.5',
+const pinHead = 'M8.5 3.800H15.500L14.7 9.700L17.8 13.300V14.800H6.200V13.300L9.3 9.700Z';
+export const PinIcon = drawIcon({ line: `${pinHead}M12 15V20.5` });
+export const PinnedIcon = drawIcon({ line: `${pinHead}M12 15V20.5`, solid: pinHead });
+const frontCard = box(4, 4.5, 10.5, 15, 2.5);
+const cardsBehind = 'M17.3 6V18M20.2 8V16';
+export const LenticularIcon = drawIcon({ line: frontCard + cardsBehind });
+export const LenticularOnIcon = drawIcon({ line: frontCard + cardsBehind, solid: frontCard });
+/** A card with the band of its member along one side. */
+const bandedCard = `${box(5.5, 3.5, 13, 17, 2.5)}M14 3.500V20.5`;
+export const BandIcon = drawIcon({ line: bandedCard });
+export const BandOnIcon = drawIcon({
+  line: bandedCard,
+  solid: 'M14 3.500H16A2.5 2.5 0 0 1 18.5 6V18A2.5 2.5 0 0 1 16 20.500H14Z',
 });
-export const LenticularIcon = drawIcon({
-  line: `${box(4, 4.5, 10.5, 15, 2.5)}M17.3 6V18M20.2 8V16`,
+export const SendIcon = drawIcon({
+  line: 'M20.3 3.700L3.8 9.300L10.8 13.200L14.7 20.200ZM10.8 13.200L20.3 3.7',
 });
 export const WalletIcon = drawIcon({
   line: 'M17.5 8V6.300A1.8 1.8 0 0 0 15.3 4.500L5.6 6.700A2 2 0 0 0 4 8.700V17A2.5 2.5 0 0 0 6.5 19.500H17.500A2.5 2.5 0 0 0 20 17V10.500A2.5 2.5 0 0 0 17.5 8H6',

@@ -1,5 +1,6 @@
 export { AppBar, type AppBarProps } from './AppBar';
 export { AppBarVariant } from './AppBarVariant';
+export { ArtistMark } from './ArtistMark';
 export { ArtistSelectButton } from './ArtistSelectButton';
 export { CloseButton, GoBackButton } from './BarButton';
 export { PointButton } from './PointButton';

@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+import { giveCard, isOn, openCard } from './cards';
+
+const PAIRS = '/bff/v3/lenticulars';
+const [BASE, OVERLAY] = ['Yorune 101D', 'Yorune 102D'];
+
+/** How much of each card of the pair shows, in percent. */
+const shares = (page: Page) => () =>
+  Promise.all(
+    [BASE, OVERLAY].map((name) =>
+      page
+        .getByRole('img', { name })
+        .last()
+        .evaluate((picture) => {
+          let share = 1;
+          for (let at: Element | null = picture; at; at = at.parentElement)
+            share *= Number(getComputedStyle(at).opacity);
+          return Math.round(share * 100);
+        }),
+    ),
+  );
+
+test('two cards become one that turns with the phone, and part again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const base = await giveCard(sandbox, { collectionId: 'vellora-aurora01-yorune-101d' });
+  const overlay = await giveCard(sandbox, { collectionId: 'vellora-aurora01-yorune-102d' });
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const { pair } = await openCard(page, base);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await pair.click();
+
+  const choose = () =>
+    page.evaluate(
+      (tokenId) =>
+        window.phone.open('LenticularPreview', {
+          from: 0,
+          vosselToOverlay: {
+            tokenId,
+            member: 'Yorune',
+            collectionNo: '102D',
+            season: 'Aurora01',
+            class: 'First',
+            frontImage: '/assets/cards/vellora-aurora01-yorune-102d.webp',
+            backImage: '/assets/cards/back-vellora-aurora01-first.webp',
+            textColor: '#FFFFFF',
+            artists: ['vellora'],
+            artist: { name: 'vellora', category: 'A' },
+          },
+        }),
+      overlay,
+    );
+  await choose();
+  await expect.poll(shares(page)).toEqual([50, 50]);
+  await page.evaluate(() => window.phone.tilt(10));
+  await expect.poll(shares(page)).toEqual([75, 25]);
+  await page.evaluate(() => window.phone.tilt(-40));
+  await expect.poll(shares(page)).toEqual([0, 100]);
+
+  await sandbox.fault({ path: PAIRS, method: 'POST', status: 400, times: 1 });
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('Failed to apply Lenticular effect').waitFor();
+  expect(await isOn(pair)()).toBe(false);
+  await choose();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('Lenticular effect is applied!').waitFor();
+  await expect.poll(isOn(pair)).toBe(true);
+
+  // A pair is refused before anything that only the server could undo.
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByText('Please remove Lenticular effect first').waitFor();
+
+  await sandbox.fault({ path: PAIRS, method: 'DELETE', status: 400, times: 1 });
+  await pair.click();
+  await page.getByText('Failed to remove Lenticular effect').waitFor();
+  expect(await isOn(pair)()).toBe(true);
+  await pair.click();
+  await page.getByText('Lenticular effect is removed!').waitFor();
+  await expect.poll(isOn(pair)).toBe(false);
+  expect(await page.getByRole('img', { name: OVERLAY }).count()).toBe(0);
+
+  // Nothing of the choosing is left beneath the card.
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  const sent = (await sandbox.requests(PAIRS)).map(({ method, path, body }) =>
+    method === 'POST' ? body : path,
+  );
+  const asked = { pairATokenId: base, pairBTokenId: overlay };
+  expect(sent).toEqual([asked, asked, `${PAIRS}/${base}`, `${PAIRS}/${base}`]);
+  await expect
+    .poll(() => sandbox.logged('APPLY_LENTICULAR'))
+    .toMatchObject([
+      { status: 'on', from: 'vossel_detail', next_vossel_collectionNo: '102D' },
+      { status: 'off', next_vossel_collectionNo: '102D' },
+    ]);
+});
