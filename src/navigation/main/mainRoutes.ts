@@ -42,7 +42,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   ArtistFollow: { screen: lazyAgain(() => import('@/container/artists/follow/ArtistFollowPage')) },
   ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
   ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
-  Detail: { screen: soon, linkPath: ScreenPaths.VOSSEL_DETAIL },
+  Detail: {
+    screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
+    linkPath: ScreenPaths.VOSSEL_DETAIL,
+  },
   SendVossel: { screen: soon },
   TransactionResultScreen: { screen: soon, options: noBackGesture },
   MyAccount: { screen: soon },
@@ -73,7 +76,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   ExternalAccountConnectScreen: { screen: soon },
   TwitterPostVerificationScreen: { screen: soon, linkPath: ScreenPaths.TWITTER_HOT_POST },
   ProfilePrivacySettingScreen: { screen: soon },
-  LenticularPreview: { screen: soon },
+  LenticularPreview: {
+    screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
+  },
   TopLoaderScreen: { screen: soon },
   VoteClosed: { screen: soon, options: { presentation: 'transparentModal' } },
   SolvaneOnboarding: { screen: soon },
