@@ -18,6 +18,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     TextField: () => import('./TextFieldGallery'),
     MemberPicker: () => import('./MemberPickerGallery'),
     LongList: () => import('./LongListGallery'),
+    CollectionGrid: () => import('./CollectionGridGallery'),
     Countdown: () => import('./CountdownGallery'),
     Legacy: () => import('./LegacyGallery'),
   },

@@ -19,6 +19,7 @@ import ja4 from './images/ja/solvane_combination_poll_onboarding_4.png';
 import zhCn4 from './images/zh-cn/solvane_combination_poll_onboarding_4.png';
 import zhTw4 from './images/zh-tw/solvane_combination_poll_onboarding_4.png';
 
+export { default as IMAGE_EMPTY_VOSSEL } from './images/image_empty_vossel.png';
 export { default as IMAGE_VOSSEL_PLACEHOLDER } from './images/img_vossel_placeholder.png';
 export { default as IMAGE_WARNING } from './images/warning.png';
 export { default as IMAGE_MINT_GUIDE_QR_ONBOARDING } from './images/QR_Onboarding.png';

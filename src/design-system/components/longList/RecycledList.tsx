@@ -1,9 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
-import { Fragment } from 'react';
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { createElement, Fragment, isValidElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { tavioColors } from '../../tokens';
 import { PullToRefresh } from '../refresh';
 import type { LongListProps } from './longListProps';
+import { ScrollViewWithRow } from './ScrollViewWithRow';
 import { useEndOfList } from './useEndOfList';
 
 /** Four times the library's own, which a fast fling outruns. */
@@ -13,6 +14,9 @@ const ROWS_READY_WITHIN = 1000;
 export function RecycledList<Item>({
   keyExtractor,
   renderItem,
+  hasStatelessRows = false,
+  ListHeaderComponent: header,
+  stickyRow,
   refreshing,
   onRefresh,
   onScroll,
@@ -28,13 +32,27 @@ export function RecycledList<Item>({
       keyExtractor={(item: Item | undefined, index) =>
         item === undefined ? `gone ${index}` : keyExtractor(item, index)
       }
-      renderItem={(row) => (
-        <Fragment key={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>
-      )}
+      renderItem={
+        hasStatelessRows
+          ? renderItem
+          : (row) => (
+              <Fragment key={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>
+            )
+      }
       onScroll={(event) => {
         lookForEnd(event.nativeEvent);
         onScroll?.(event);
       }}
+      {...(stickyRow
+        ? {
+            renderScrollComponent:
+              ScrollViewWithRow as FlashListProps<Item>['renderScrollComponent'],
+            overrideProps: {
+              header: header && (isValidElement(header) ? header : createElement(header)),
+              stickyRow,
+            },
+          }
+        : { ListHeaderComponent: header })}
       ListFooterComponent={
         isLoadingMore ? (
           <ActivityIndicator color={tavioColors.Mono400} style={styles.loadingMore} />

@@ -1,0 +1,68 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LongList, type LongListProps } from '@/design-system/components/longList';
+import { size } from '@/design-system/theme';
+
+const { HORIZONTAL_GAP_BETWEEN_VOSSELS, VERTICAL_GAP_BETWEEN_VOSSELS, PADDING_HORIZONTAL } =
+  size.vosselList;
+
+interface TavioVosselGridProps<Cell> extends Pick<
+  LongListProps<readonly Cell[]>,
+  | 'refreshing'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'ListHeaderComponent'
+  | 'ListEmptyComponent'
+  | 'stickyRow'
+> {
+  data: readonly Cell[];
+  /** A cell's views go on with other items, so it holds no state of its own. */
+  renderItem: (cell: Cell) => ReactElement;
+  vosselWidth: number;
+  numColumns?: number;
+  paddingHorizontal?: number;
+  paddingBottom?: number;
+}
+
+/** The scrolling grid under every list of cards. */
+export function TavioVosselGrid<Cell>({
+  data,
+  renderItem,
+  vosselWidth,
+  numColumns = 3,
+  paddingHorizontal = PADDING_HORIZONTAL,
+  paddingBottom = 40,
+  ...list
+}: TavioVosselGridProps<Cell>) {
+  const rows = Array.from({ length: Math.ceil(data.length / numColumns) }, (_, row) =>
+    data.slice(row * numColumns, (row + 1) * numColumns),
+  );
+  return (
+    <LongList
+      {...list}
+      data={rows}
+      hasStatelessRows
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item: cells }) => (
+        <View style={styles.row}>
+          {Array.from({ length: numColumns }, (_, column) => (
+            <View key={column} style={{ width: vosselWidth }}>
+              {column < cells.length && renderItem(cells[column]!)}
+            </View>
+          ))}
+        </View>
+      )}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal, paddingBottom }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: HORIZONTAL_GAP_BETWEEN_VOSSELS,
+    paddingTop: VERTICAL_GAP_BETWEEN_VOSSELS,
+  },
+});
