@@ -1,7 +1,8 @@
-import { useQueryClient, type FetchQueryOptions } from '@tanstack/react-query';
+import { useQueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
 
-type Startable = Pick<FetchQueryOptions, 'queryKey' | 'staleTime' | 'gcTime'> & {
-  queryFn?: unknown;
+/** Any query's options, whatever it reads. */
+type Startable = { queryKey: QueryKey } & {
+  [Option in 'queryFn' | 'staleTime' | 'gcTime']?: unknown;
 };
 
 /**

@@ -1,6 +1,7 @@
 export { default as ICON_CHECK_MONO300 } from './icons/ic_check_mono300.png';
 export { default as ICON_CHEVRON_RIGHT } from './icons/ic_chevron_right.png';
 export { default as ICON_FINGER } from './icons/icon_finger.png';
+export { default as ICON_SPIN } from './icons/icon_spin.png';
 export { default as ICON_FAB_PLUS } from './icons/ic_fab_plus.png';
 export { default as ICON_FAB_LENTICULAR } from './icons/ic_fab_lenticular.png';
 export { default as ICON_FAB_SHOT } from './icons/ic_fab_shot.png';

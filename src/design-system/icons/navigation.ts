@@ -29,3 +29,7 @@ export const RoomIcon = drawIcon({
 export const ProfileIcon = drawIcon({
   line: `${circle(12, 8, 4.2)}M4.2 20.200C4.8 16.9 8 14.9 12 14.900C16 14.9 19.2 16.9 19.8 20.2`,
 });
+
+export const QrScanIcon = drawIcon({
+  line: `M4 8.500V6.500A2.5 2.5 0 0 1 6.5 4H8.500M15.5 4H17.500A2.5 2.5 0 0 1 20 6.500V8.500M20 15.500V17.500A2.5 2.5 0 0 1 17.5 20H15.500M8.5 20H6.500A2.5 2.5 0 0 1 4 17.500V15.500M7.5 12H16.5`,
+});

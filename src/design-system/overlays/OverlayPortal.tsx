@@ -3,8 +3,8 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { use, useId, type ReactNode } from 'react';
 
 interface OverlayPortalProps {
-  /** One of the root's named layers; without it the content lies above all of them. */
-  layer?: 'BottomSheet' | 'Loading';
+  /** A named layer of the root or of a screen; without one the content lies above all of them. */
+  layer?: 'BottomSheet' | 'Loading' | 'Collect';
   children: ReactNode;
 }
 

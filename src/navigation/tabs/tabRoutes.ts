@@ -34,7 +34,10 @@ const soon = lazyAgain(() => import('./ComingSoonTab'));
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
   Home: { screen: soon, icon: HomeIcon },
   Mimora: { screen: soon, icon: MimoraIcon },
-  Collect: { screen: soon, icon: CollectIcon },
+  Collect: {
+    screen: lazyAgain(() => import('@/container/collection/tab/CollectTabScreen')),
+    icon: CollectIcon,
+  },
   Room: { screen: soon, icon: RoomIcon },
   Profile: { screen: soon, icon: ProfileIcon },
 };

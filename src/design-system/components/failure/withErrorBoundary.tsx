@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorOccurredView } from './ErrorOccurredView';
 
@@ -11,7 +11,7 @@ interface ErrorBoundaryOptions {
 export function withErrorBoundary<Props extends object>(
   Screen: ComponentType<Props>,
   { isNavigateToRootOnBackClick = false }: ErrorBoundaryOptions = {},
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   return function WithErrorBoundary(props) {
     return (
       <ErrorBoundary

@@ -1,4 +1,4 @@
-import { Suspense, type ComponentType } from 'react';
+import { Suspense, type ComponentType, type FunctionComponent } from 'react';
 import { LinearLoading } from '../loading';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorOccurredView } from './ErrorOccurredView';
@@ -19,7 +19,7 @@ export function withSuspenseFallback<Props extends object>(
   Body: ComponentType<Props>,
   Loading: ComponentType = LinearLoading,
   { isNavigateToRootOnBackClick = false, isTabScreen = false }: SuspenseFallbackOptions = {},
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   const fallback = (reset: () => void) =>
     isTabScreen ? (
       <TabErrorOccurredView onRefresh={reset} />

@@ -1,0 +1,92 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { EventRewardItemCollection } from '@/constants/enumerations';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
+import { artistQuery, useCurrentArtistId, useReadTogether, useRefreshControl } from '@/data';
+import { useGetVosselFilters, useGetVosselSummaries, vosselFiltersQuery } from '@/data/cards';
+import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards/useEventRewardCell';
+import { useGetSpinStatus } from '@/data/spin/useGetSpinStatus';
+import type { VosselCollection, VosselFilterValue } from '@/domain/cards';
+import { getSpinProgressState } from '@/domain/spin';
+import type { MainStackParamList } from '@/navigation/main/params';
+import { useCollectFilter } from '../filter/useCollectFilter';
+import { useUploadLocalPins } from './useUploadLocalPins';
+
+export function useCollectVosselViewModel() {
+  const navigation = useNavigation<NavigationProp<MainStackParamList>>();
+  const artistId = useCurrentArtistId();
+  useReadTogether(artistQuery(vosselFiltersQuery, artistId), eventRewardCheckQuery(artistId));
+
+  const { data: spinStatus } = useGetSpinStatus(artistId);
+  const { filters, sorts, refetchFilters } = useGetVosselFilters();
+  const { eventRewardCell, refetchEventReward } = useEventRewardCell();
+  const filter = useCollectFilter({ from: 'collect' });
+  const [chosenSort, setSelectedSort] = useState<VosselFilterValue>();
+  // The choice outlives a change of artist only where the next one has it too.
+  const selectedSort = sorts.find(({ value }) => value === chosenSort?.value) ?? sorts[0];
+  const applied = filter.appliedCollectFilterToQueryParams(filter.appliedCollectFilters);
+  const cards = useGetVosselSummaries({ order: selectedSort?.value ?? 'newest', ...applied });
+  const { isRefreshing, handleRefresh } = useRefreshControl({
+    refetchFunctions: [cards.refetch, refetchFilters, refetchEventReward],
+  });
+
+  useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_COLLECT), []);
+  useUploadLocalPins();
+
+  const openCollection = (collection: VosselCollection) => {
+    const { collectionId, vosselCount, vossels } = collection;
+    if (vosselCount === 1) navigation.navigate('Detail', { tokenId: vossels[0]?.vosselId ?? 0 });
+    else {
+      navigation.navigate('VosselsInCollectionScreen', {
+        collectionId,
+        ...(applied.transferable && { transferable: true }),
+        ...(applied.gridable && { gridable: true }),
+      });
+    }
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_VOSSEL, {
+      vossel_member: collection.member,
+      vossel_collectionNo: collection.collectionNo,
+      vossel_class: collection.class,
+      vossel_season: collection.season,
+      isduplicate: vosselCount > 1,
+    });
+  };
+
+  const openSpin = async () => {
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_BANNER_COLLECT, { type: 'spin' });
+    const spinId = spinStatus?.inProgressSpinId;
+    if (spinId) return navigation.navigate('SpinSelectCardScreen', { spinId });
+    const showsIntroduction = await getLocalAsyncStorageData(
+      ASYNC_STORAGE_KEY.IsSpinOnboardingShow,
+    );
+    if (showsIntroduction === ASYNC_STORAGE_BOOLEAN.FALSE) {
+      navigation.navigate('SpinScreen', { selectedVossel: undefined });
+    } else {
+      navigation.navigate('SingleViewOnboardingScreen', { key: 'SPIN', navigationParams: {} });
+    }
+  };
+
+  return {
+    artistId,
+    filter,
+    filters,
+    sorts,
+    selectedSort,
+    setSelectedSort,
+    collections: eventRewardCell ? [eventRewardCell, ...cards.data] : cards.data,
+    collectionCount: cards.collectionCount,
+    isChanging: cards.isChanging,
+    fetchNextPage: cards.fetchNextPage,
+    isRefreshing,
+    handleRefresh,
+    spinState: spinStatus && getSpinProgressState(spinStatus),
+    openSpin,
+    onPressVossel: (collection: VosselCollection) => {
+      if (collection.collectionId !== EventRewardItemCollection.ID)
+        return openCollection(collection);
+      logEvent(ANALYTICS_EVENT_KEY.CLICK_EVENT_REWARD);
+      navigation.navigate('ManualClaimScreen');
+    },
+  };
+}
