@@ -1,6 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY } from '@/core/storage';
-import { useGetAsyncStorageData, useSetAsyncStorageData } from '@/core/storage';
+import {
+  ASYNC_STORAGE_BOOLEAN,
+  ASYNC_STORAGE_KEY,
+  useGetAsyncStorageData,
+  useSetAsyncStorageData,
+} from '@/core/storage';
 import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';

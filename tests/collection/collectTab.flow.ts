@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const onCollect = { as: 'fan@tavio.test', link: 'tavio://vellora/collect' };
+const SUMMARIES = '/bff/v3/vossel-summaries';
+
+const menu = (page: Page) => page.getByRole('button', { name: 'All Vossel features' }).last();
+
+test('a fan finds a card, opens it, and comes back to where they were', async ({ page, open }) => {
+  await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
+  await page.getByText('120 types').waitFor();
+  await page.mouse.move(195, 600);
+  const card = page.getByRole('button', { name: 'Senoa 201D' }).last();
+  while (!(await card.isVisible())) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(150);
+  }
+  await page.waitForTimeout(300);
+  const place = await card.boundingBox();
+  await card.click();
+  await card.waitFor({ state: 'hidden' });
+  await page.keyboard.press('Escape');
+  await expect.poll(() => card.boundingBox()).toEqual(place);
+  expect(await page.getByRole('button', { name: /\d{3}[DP]$/ }).count()).toBeLessThan(100);
+});
+
+test('the menu tells what it is for until it is used, and closes by the back key', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  const explanation = page.getByText('Enjoy the Proof Shot');
+  await explanation.waitFor();
+  await menu(page).click();
+  await explanation.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Lenticular' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Lenticular' }).waitFor({ state: 'hidden' });
+
+  await menu(page).click();
+  await page.getByRole('button', { name: 'Proof Shot' }).click();
+  await expect.poll(() => sandbox.logged('CLICK_PROOFSHOTS')).toHaveLength(1);
+  expect(await sandbox.logged('CLICK_COLLECT_ACTIONLIST')).toHaveLength(2);
+});
+
+test('a filter shows its cards from the top, and another artist’s cards come without it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await page.getByText('40 types').waitFor();
+  await page.getByRole('button', { name: 'Class' }).click();
+  await page.getByRole('button', { name: 'Motion' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('3 types').waitFor();
+
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect'));
+  await page.getByText('20 types').waitFor();
+  const asked = (await sandbox.requests(SUMMARIES)).map(
+    ({ query }) => `${query.artistId} ${query['class[]'] ?? ''}`,
+  );
+  expect([...new Set(asked)]).toEqual(['vellora ', 'vellora Motion', 'ondrel ']);
+});
+
+test('without the side requests the cards are there all the same', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: '/bff/v3/event-rewards', status: 400 });
+  await sandbox.fault({ path: '/bff/v3/spin', status: 400 });
+  await sandbox.fault({ path: '/services/remote-config', status: 503 });
+  await open(onCollect);
+  await page.getByText('40 types').waitFor();
+  expect(await page.getByText('reward', { exact: false }).count()).toBe(0);
+});
