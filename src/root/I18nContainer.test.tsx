@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -7,9 +7,10 @@ import { I18nContainer } from './I18nContainer';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a screen that throws is reported, and a retry draws everything anew', async () => {
+test('a screen that throws is reported, uncovered by the launch screen, and drawn anew by a retry', async () => {
   const recordError = vi.spyOn(crashReporting, 'recordError').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
+  document.body.insertAdjacentHTML('beforeend', '<div id="launch"></div>');
   let starts = 0;
   function Screen() {
     const [start] = useState(() => (starts += 1));
@@ -23,7 +24,9 @@ test('a screen that throws is reported, and a retry draws everything anew', asyn
       <Screen />
     </I18nContainer>,
   );
-  fireEvent.click(await screen.findByRole('button', { name: 'Refresh' }));
+  const retry = await screen.findByRole('button', { name: 'Refresh' });
+  await waitFor(() => expect(document.getElementById('launch')).toBeNull());
+  fireEvent.click(retry);
   await screen.findByText('whole');
   expect(recordError.mock.calls.map(([error]) => error.message)).toEqual(['broken']);
 });

@@ -1,16 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashlytics } from '@/core/crashReporting';
-import { late } from '@/core/firstScreen';
 import { initI18n } from '@/core/i18n';
 import { AppLogger } from '@/core/logger';
 import { ErrorBoundary } from '@/design-system/components/failure/ErrorBoundary';
+import { ErrorOccurredContent } from '@/design-system/components/failure/ErrorOccurredContent';
 import { tavioColors } from '@/design-system/tokens';
-
-const ErrorOccurredContent = late(
-  async () =>
-    (await import('@/design-system/components/failure/ErrorOccurredContent')).ErrorOccurredContent,
-);
+import { launchScreen } from '@/platform/launchScreen';
 
 const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
@@ -32,7 +28,11 @@ export function I18nContainer({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundary
       key={remounts}
-      onError={(error) => crashlytics().recordError(asError(error))}
+      onError={(error) => {
+        crashlytics().recordError(asError(error));
+        // Only the navigator takes it away otherwise, and a crash may come before that is ready.
+        launchScreen.hide();
+      }}
       fallback={() => (
         <View style={styles.failure}>
           <ErrorOccurredContent onRefresh={() => setRemounts(remounts + 1)} />

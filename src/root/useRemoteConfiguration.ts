@@ -6,6 +6,7 @@ import { AppLogger } from '@/core/logger';
 import { remoteConfig } from '@/core/remoteConfig';
 import { audioPlayer } from '@/platform/audioPlayer';
 import { device } from '@/platform/device';
+import { launchScreen } from '@/platform/launchScreen';
 import { links } from '@/platform/links';
 import { shell } from '@/platform/shell';
 import { isHigherVersion } from '@/utils/version';
@@ -70,6 +71,7 @@ export function useRemoteConfiguration(): boolean {
         if (!(await isTooOld()) || !isMounted) return;
         askForUpdate();
         settle(false);
+        launchScreen.hide();
       } catch {
         crashlytics().log('remoteConfig fetchAndActivate error');
       }

@@ -41,7 +41,9 @@ test('a build below the minimum version leads to the store and nowhere else', as
   await open();
   const alert = page.getByRole('alertdialog', { name: 'Tavio Update' });
   await alert.waitFor();
-  await page.keyboard.press('Escape');
+  await page.locator('#launch').waitFor({ state: 'detached' });
+  // Browsers let a page refuse only once to close its dialog.
+  for (let press = 0; press < 3; press += 1) await page.keyboard.press('Escape');
   await alert.getByRole('button').click();
   expect(await page.evaluate(() => window.phone.opened)).toEqual([
     `${sandbox.url}/pages/store.html`,

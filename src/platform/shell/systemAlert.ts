@@ -1,3 +1,4 @@
+import { simulatedPhone } from '../phone/simulatedPhone';
 import type { Shell } from './contract';
 
 /**
@@ -21,13 +22,16 @@ export const showAlert: Shell['alert'] = ({ title, message, button = 'OK', onPre
   confirm.textContent = button;
   confirm.style.cssText =
     'display:block;margin-left:auto;padding:10px 12px;border:0;background:none;color:#d0bcff;font:inherit;font-weight:500;cursor:pointer';
+  const releaseBackKey = simulatedPhone.onBack(() => true);
   confirm.onclick = () => {
+    releaseBackKey();
     dialog.remove();
     onPress();
   };
 
   dialog.append(heading, text, confirm);
-  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  // Browsers have other ways to close a dialog, which can't all be prevented.
+  dialog.addEventListener('close', () => dialog.showModal());
   document.body.append(dialog);
   dialog.showModal();
 };
