@@ -16,6 +16,7 @@ import { members, wear } from './cast';
 import { drawFigure, type Light, type Person } from './figure';
 import { moods } from './moods';
 import { develop } from './photos';
+import { gestures } from './poses';
 import { backdrop, lampCord, lights, type View } from './settings';
 
 // What a phone's two cameras see in the sandbox: a fan's table in a café, and the fan. The fan's card lies
@@ -166,6 +167,7 @@ function tableTop({ pen, next }: View) {
   });
 }
 
+/** Without its leaves, standing on its base. */
 function strawberry(pen: Pen, at: Point, size: number, turn: number) {
   scoped(pen, () => {
     pen.translate(...at);
@@ -459,6 +461,7 @@ function selfie(view: View) {
     mood: { ...moods.happy, gaze: [0, 0] },
     outfit: wear('turtleneck', '#b49dff', '#ffffff', '#f0c86a'),
     light: daylight,
+    arms: [gestures.peace(1)],
     seed: 'fan',
     centre: [520 * unit, 500 * unit],
     scale: 1.72 * unit,
