@@ -22,6 +22,7 @@ const openCamera = (page: Page, params: object = {}) =>
 /** At first it tells how cards are moved. */
 async function closeTooltip(page: Page) {
   await page.getByText('Drag the Vossel to move it').waitFor();
+  await page.locator('#launch').waitFor({ state: 'detached' });
   await page.mouse.click(20, 100);
 }
 
