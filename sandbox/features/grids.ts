@@ -1,3 +1,4 @@
+import type { GridStatusCount } from '@/domain/grids';
 import type { Feature } from '../feature';
 import { ownedCards, requireOwnCard } from '../world/ownedCards';
 
@@ -6,7 +7,7 @@ const SLOTS = ['101', '102', '103', '104'];
 
 /** Sets of cards that are traded for a special one. */
 const grids: Feature = ({ world, routes }) => {
-  routes.get('/bff/v4/grids/status/count', ({ person, query }) => {
+  routes.get('/bff/v4/grids/status/count', ({ person, query }): GridStatusCount => {
     const { season, member, artist } = requireOwnCard(
       world,
       person,

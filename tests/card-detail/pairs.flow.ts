@@ -84,8 +84,9 @@ test('two cards become one that turns with the phone, and part again', async ({
   expect(await page.getByRole('img', { name: OVERLAY }).count()).toBe(0);
 
   // Nothing of the choosing is left beneath the card.
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
   await page.keyboard.press('Escape');
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await home.waitFor();
   const sent = (await sandbox.requests(PAIRS)).map(({ method, path, body }) =>
     method === 'POST' ? body : path,
   );
@@ -97,4 +98,17 @@ test('two cards become one that turns with the phone, and part again', async ({
       { status: 'on', from: 'vossel_detail', next_vossel_collectionNo: '102D' },
       { status: 'off', next_vossel_collectionNo: '102D' },
     ]);
+
+  // From the list of a card's copies, the way leads back to that list.
+  const copies = { collectionId: 'vellora-aurora01-yorune-101d' };
+  await page.evaluate((list) => window.phone.open('VosselsInCollectionScreen', list), copies);
+  await openCard(page, base);
+  await choose();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect.poll(isOn(pair)).toBe(true);
+  await page.keyboard.press('Escape');
+  await pair.waitFor({ state: 'hidden' });
+  expect(await home.isVisible()).toBe(false);
+  await page.keyboard.press('Escape');
+  await home.waitFor();
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { FlippableVossel, type TurnReason } from '@/design-system/cards';
+import { FadingLayer } from '@/design-system/motion/FadingLayer';
 import { widthRatioForVossel } from '@/design-system/tokens';
 import { cardProperties, type VosselEntity } from '@/domain/cards';
 import { LenticularVosselView } from './lenticular/LenticularVosselView';
@@ -26,26 +27,29 @@ export function DetailVossel({ vossel, vosselToOverlay, isBandActive }: DetailVo
     logEvent(ANALYTICS_EVENT_KEY.CLICK_VOSSEL_FLIP, { ...cardProperties(vossel), type });
 
   return (
-    <View style={[styles.card, { width }]}>
-      {vosselToOverlay ? (
-        <LenticularVosselView
-          size={width}
-          originalVossel={vossel}
-          overlaidVossel={vosselToOverlay}
-          isBandActive={isBandActive}
-        />
-      ) : (
-        <FlippableVossel
-          vossel={vossel}
-          size={width}
-          isBandActive={isBandActive}
-          onPress={logTurn}
-        />
-      )}
+    <View style={[styles.place, { width }]}>
+      <FadingLayer key={vosselToOverlay ? 'pair' : 'card'} style={styles.card}>
+        {vosselToOverlay ? (
+          <LenticularVosselView
+            size={width}
+            originalVossel={vossel}
+            overlaidVossel={vosselToOverlay}
+            isBandActive={isBandActive}
+          />
+        ) : (
+          <FlippableVossel
+            vossel={vossel}
+            size={width}
+            isBandActive={isBandActive}
+            onPress={logTurn}
+          />
+        )}
+      </FadingLayer>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: widthRatioForVossel, alignSelf: 'center', justifyContent: 'center' },
+  place: { aspectRatio: widthRatioForVossel, alignSelf: 'center' },
+  card: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 });
