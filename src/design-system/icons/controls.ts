@@ -10,11 +10,18 @@ export const ResetIcon = drawIcon({
 export const RefreshIcon = drawIcon({
   line: 'M18.9 12.600A7 7 0 1 1 16.8 7L19 9.100M19 4.800V9.200H14.6',
 });
+export const SearchIcon = drawIcon({ line: `${circle(10.8, 10.8, 6.3)}M15.5 15.500L20 20` });
 export const CheckIcon = drawIcon({ line: 'M5 12.600L9.8 17.200L19 7.4' });
 export const CheckCircleIcon = drawIcon({ line: circle(12, 12, 8.7) });
+/** Left out of a filled shape. */
+const tick =
+  'M7.46 11.860A.9.9 0 0 1 8.74 11.860L10.9 14.030L15.26 9.160A.9.9 0 0 1 16.6 10.360L11.6 15.940A.9.9 0 0 1 10.29 15.980L7.46 13.140A.9.9 0 0 1 7.46 11.860Z';
+export const CheckedCircleIcon = drawIcon({
+  solid: circle(12, 12, 9.6) + tick,
+});
 export const CheckboxIcon = drawIcon({ line: box(4, 4, 16, 16, 4) });
 export const CheckedBoxIcon = drawIcon({
-  solid: `${box(3.1, 3.1, 17.8, 17.8, 4.9)}M7.46 11.860A.9.9 0 0 1 8.74 11.860L10.9 14.030L15.26 9.160A.9.9 0 0 1 16.6 10.360L11.6 15.940A.9.9 0 0 1 10.29 15.980L7.46 13.140A.9.9 0 0 1 7.46 11.860Z`,
+  solid: box(3.1, 3.1, 17.8, 17.8, 4.9) + tick,
 });
 const pinHead = 'M8.5 3.800H15.500L14.7 9.700L17.8 13.300V14.800H6.200V13.300L9.3 9.700Z';
 export const PinIcon = drawIcon({ line: `${pinHead}M12 15V20.5` });

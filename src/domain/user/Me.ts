@@ -1,6 +1,6 @@
+import { toProfileImages, type ArtistProfileImage } from './profileImages';
 import type {
   FollowingArtistDto,
-  ProfileImage,
   UserDetailDto,
   UserDetailWithFollowingArtistDto,
 } from './records';
@@ -20,7 +20,7 @@ export interface Me extends Omit<
   createdAt: Date;
   followingArtists: FollowingArtist[];
   /** The profile image for each artist. */
-  profile: { artistName: string; image: ProfileImage }[];
+  profile: ArtistProfileImage[];
 }
 
 export function userDetailWithFollowingArtistDtoToMe({
@@ -37,9 +37,6 @@ export function userDetailWithFollowingArtistDtoToMe({
       ...artist,
       vunoAddress: artist.contracts?.Vuno ?? '',
     })),
-    profile: (user.profile ?? []).map(({ artistId, image }) => ({
-      artistName: artistId,
-      image: { thumbnail: image?.thumbnail ?? '', original: image?.original ?? '' },
-    })),
+    profile: toProfileImages(user.profile),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Pressable,
@@ -25,6 +25,7 @@ export interface TextFieldProps {
   /** Shows a button that empties the field, and is called after it has. */
   onResetButtonClick?: () => void;
   placeholder?: string;
+  leftIcon?: ReactElement;
   autoFocus?: boolean;
   keyboardType?: KeyboardTypeOptions;
   /** Off for names and addresses. */
@@ -46,6 +47,7 @@ export function TextField({
   filter,
   onResetButtonClick,
   placeholder = '',
+  leftIcon,
   autoFocus = false,
   keyboardType = 'default',
   autoCorrect = true,
@@ -82,6 +84,7 @@ export function TextField({
         containerStyle,
       ]}
     >
+      {leftIcon}
       <TextInput
         ref={input}
         value={draft ?? value}
