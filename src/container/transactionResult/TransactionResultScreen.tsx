@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { PageReport } from '@/design-system/components/pageReport';
+import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
+import { FailureMark, SuccessMark } from '@/design-system/icons';
+import { SCREEN_STYLE } from '@/design-system/theme';
+import { tavioColors } from '@/design-system/tokens';
+import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { TransactionResult } from './transactionType';
+import { useLeaveTransactionResult } from './useLeaveTransactionResult';
+
+/** How a vote or the sending of a card has ended. Only its button leads on. */
+export default function TransactionResultScreen(props: MainScreenProps<'TransactionResultScreen'>) {
+  const { navigation, route } = props;
+  const { txResult, title, description } = route.params;
+  const { t } = useTranslation();
+  const onConfirm = useLeaveTransactionResult(props);
+  useFocusBackHandler(() => true);
+
+  return (
+    <SafeAreaView style={SCREEN_STYLE.container}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {txResult === TransactionResult.SUCCESS ? (
+          <PageReport
+            mark={<SuccessMark color={tavioColors.Violet500} />}
+            title={title}
+            description={description}
+            buttonText={t('CONFIRM')}
+            onPress={onConfirm}
+          />
+        ) : (
+          <PageReport
+            role="alert"
+            mark={<FailureMark color={tavioColors.Yellow500} />}
+            title={t('LOAD_FAILED_TITLE')}
+            description={t('LOAD_FAILED_SUBTITLE')}
+            buttonText={t('LOAD_FAILED_CTA')}
+            buttonColor="Secondary"
+            onPress={() => navigation.popToTop()}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: 24 },
+});

@@ -1,0 +1,12 @@
+import type { TransactionResultParams } from '@/navigation/main/params/votes';
+
+/** What the fan has done on the chain. */
+export const TransactionType = {
+  VOSSEL: 'Vossel',
+  SOLVANE: 'Solvane',
+} as const satisfies Record<string, TransactionResultParams['txType']>;
+
+export const TransactionResult = {
+  SUCCESS: 'Success',
+  FAIL: 'Fail',
+} as const satisfies Record<string, TransactionResultParams['txResult']>;

@@ -1,0 +1,1 @@
+export { PageReport } from './PageReport';
