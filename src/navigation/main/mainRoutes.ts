@@ -46,8 +46,11 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
     linkPath: ScreenPaths.VOSSEL_DETAIL,
   },
-  SendVossel: { screen: soon },
-  TransactionResultScreen: { screen: soon, options: noBackGesture },
+  SendVossel: { screen: lazyAgain(() => import('@/container/sendCard/recipient/SendVossel')) },
+  TransactionResultScreen: {
+    screen: lazyAgain(() => import('@/container/transactionResult/TransactionResultScreen')),
+    options: noBackGesture,
+  },
   MyAccount: { screen: soon },
   MintGuide: { screen: soon },
   MintMain: { screen: soon },
