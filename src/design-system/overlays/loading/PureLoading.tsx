@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
+import { lazy, Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../../tokens';
@@ -9,6 +9,8 @@ export interface LoadingProps {
   lottieStyle?: StyleProp<ViewStyle>;
   /** Waits before it shows, so that what loads quickly never flashes; default true. */
   isDelay?: boolean;
+  /** Stands below the animation: what is under way. */
+  children?: ReactNode;
 }
 
 const DELAY = 500;
@@ -23,7 +25,12 @@ const LoadingAnimation = lazy<ComponentType<{ style: StyleProp<ViewStyle> }>>(as
 });
 
 /** Dims its parent and takes every touch on it while something loads. */
-export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: LoadingProps) {
+export function PureLoading({
+  containerStyle,
+  lottieStyle,
+  isDelay = true,
+  children,
+}: LoadingProps) {
   const { t } = useTranslation();
   const [delay] = useState(isDelay ? DELAY : 0);
   const [isShown, setIsShown] = useState(false);
@@ -34,6 +41,7 @@ export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: Loa
   }, [delay]);
 
   if (!isShown) return null;
+  const animation = lottieStyle ?? styles.animation;
   return (
     <View
       role="progressbar"
@@ -41,9 +49,10 @@ export function PureLoading({ containerStyle, lottieStyle, isDelay = true }: Loa
       onStartShouldSetResponder={() => true}
       style={[StyleSheet.absoluteFill, styles.layer, containerStyle]}
     >
-      <Suspense>
-        <LoadingAnimation style={lottieStyle ?? styles.animation} />
+      <Suspense fallback={<View style={animation} />}>
+        <LoadingAnimation style={animation} />
       </Suspense>
+      {children}
     </View>
   );
 }
