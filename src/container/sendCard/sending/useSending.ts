@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   loadTransactionResultScreen,
@@ -65,7 +65,6 @@ export function useSending({ isCardNamed = false, properties, onFail }: SendingO
 
   const [isSending, send] = useOneAtATime(async (sent: Parcel) => {
     if (!sent.vossel.tokenId || !sent.recipient.address) return;
-    void loadTransactionResultScreen().catch(() => undefined);
     const result = await resultOf(sent);
     await untilHere();
     navigation.navigate('TransactionResultScreen', { txType: TransactionType.VOSSEL, ...result });
@@ -74,6 +73,7 @@ export function useSending({ isCardNamed = false, properties, onFail }: SendingO
     logEvent(ANALYTICS_EVENT_KEY.VIEW_SEND_COMPLETE, event);
   });
   useNoBackWhile(isSending);
+  useEffect(() => void loadTransactionResultScreen().catch(() => undefined), []);
 
   return {
     parcel,
