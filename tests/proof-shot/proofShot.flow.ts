@@ -117,6 +117,14 @@ test('a press on the card opens the choice of cards, and a quick drag only moves
   await placeholder.click();
   await expect.poll(() => sandbox.logged('CLICK_PROOFSHOTS_SLEEVE')).toHaveLength(1);
   await page.keyboard.press('Escape');
+
+  // The phone's back key is no press on the page's button.
+  await placeholder.waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openCamera(page);
+  await button(page, 'Go back').click();
+  await expect.poll(() => sandbox.logged('CLICK_PROOFSHOTS_BACK')).toHaveLength(1);
 });
 
 test('without the camera only the settings or the way back lead on', async ({
