@@ -39,6 +39,7 @@ export default [
   {
     files: ['**/*.ts', '**/*.tsx'],
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    languageOptions: { parserOptions: { projectService: true } },
     rules: {
       'import/no-restricted-paths': [
         'error',
@@ -51,6 +52,8 @@ export default [
         },
       ],
       '@typescript-eslint/no-explicit-any': 'error',
+      // A failure that nobody waits for is lost. Where that is meant, `void` says so.
+      '@typescript-eslint/no-floating-promises': 'error',
       // The compiler checks what is exported; these would read every package a second time for it.
       'import/default': 'off',
       'import/export': 'off',

@@ -25,7 +25,7 @@ test.each(Object.entries(buttons))(
   (_name, button) => {
     const calls: string[] = [];
     const tap = () => fireEvent.click(screen.getByRole('button', { name: 'Buy' }));
-    const wait = (time: number) => act(() => vi.advanceTimersByTime(time));
+    const wait = (time: number) => act(() => void vi.advanceTimersByTime(time));
 
     const { rerender, unmount } = render(button(() => calls.push('first')));
     tap();
@@ -69,7 +69,7 @@ test.each(Object.entries(choices))(
   (_name, dialog) => {
     const answers: string[] = [];
     const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-    const wait = (time: number) => act(() => vi.advanceTimersByTime(time));
+    const wait = (time: number) => act(() => void vi.advanceTimersByTime(time));
 
     render(dialog((name) => answers.push(name)));
     press('Keep');

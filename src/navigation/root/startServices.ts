@@ -10,5 +10,5 @@ export async function startServices(): Promise<void> {
   const distinctId = await MixpanelManager.getInstance().getDistinctId();
   if (!getCachedMe()) setAppsFlyerUser(distinctId);
   initializeAppsFlyer();
-  pushAudience.initialize();
+  void pushAudience.initialize();
 }

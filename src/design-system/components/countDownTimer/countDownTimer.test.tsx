@@ -11,7 +11,7 @@ afterEach(() => {
 });
 
 const shown = () => screen.getByRole('timer').textContent;
-const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+const pass = (milliseconds: number) => act(() => void vi.advanceTimersByTime(milliseconds));
 
 test.each([
   [3725, '01H : 02M : 05S', '01H : 02M : 04S'],
