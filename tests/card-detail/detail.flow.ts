@@ -21,6 +21,9 @@ test('a card shows its band and turns, and can be sent unless something binds it
   await band.click();
   // What turns lies around the picture.
   await page.getByRole('img', { name: 'Tevrin 101D' }).click({ force: true });
+  await expect
+    .poll(() => sandbox.logged('CLICK_VOSSEL_FLIP'))
+    .toMatchObject([{ type: 'click', vossel_member: 'Tevrin' }]);
   await page.getByRole('button', { name: 'Send' }).click();
   await page.getByText('This Vossel is used for Grid.').waitFor();
 
@@ -30,11 +33,10 @@ test('a card shows its band and turns, and can be sent unless something binds it
   await send.waitFor({ state: 'hidden' });
 
   await expect
-    .poll(() => sandbox.logged(/CLICK_(BAND|SEND|VOSSEL_FLIP)/))
+    .poll(() => sandbox.logged(/CLICK_(BAND|SEND)/))
     .toMatchObject([
       { event: 'CLICK_BAND', status: 'on' },
       { event: 'CLICK_BAND', status: 'off' },
-      { event: 'CLICK_VOSSEL_FLIP', type: 'click' },
       { event: 'CLICK_SEND', sendable: false, vossel_member: 'Tevrin' },
       { event: 'CLICK_SEND', sendable: true, vossel_collectionNo: '102D' },
     ]);

@@ -70,7 +70,6 @@ test('two cards become one that turns with the phone, and part again', async ({
   await page.getByText('Lenticular effect is applied!').waitFor();
   await expect.poll(isOn(pair)).toBe(true);
 
-  // A pair is refused before anything that only the server could undo.
   await page.getByRole('button', { name: 'Send' }).click();
   await page.getByText('Please remove Lenticular effect first').waitFor();
 

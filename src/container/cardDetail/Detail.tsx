@@ -1,10 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
 import { useCompleteAttendanceMission } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useGetVosselOwnedByMeByTokenId } from '@/data/cards';
+import { ownedCardQuery, useGetVosselOwnedByMeByTokenId } from '@/data/cards';
 import { isGridableClassVossel, isPremiumClass } from '@/design-system/cards';
 import { TavioLoading } from '@/design-system/components';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
@@ -17,7 +18,7 @@ import { Tooltip } from '@/design-system/overlays/tooltip';
 import { cardProperties } from '@/domain/cards';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { VosselActionButtons } from './actions/VosselActionButtons';
-import { DetailBackdrop } from './DetailBackdrop';
+import { DetailBackdrop, DetailContent } from './DetailBackdrop';
 import { DetailPremiumVunoInfo } from './DetailPremiumVunoInfo';
 import { DetailSuspenseFallback } from './DetailSuspenseFallback';
 import { DetailVossel } from './DetailVossel';
@@ -69,7 +70,7 @@ function Detail({ navigation, route }: MainScreenProps<'Detail'>) {
     vossel && artist?.category === TavioArtistCategory.A && isPremiumClass(vossel.class);
 
   return (
-    <DetailBackdrop>
+    <DetailContent>
       <AppBar
         variant={AppBarVariant.BACK_TEXT_BUTTON}
         onLeftClick={() => void leave()}
@@ -137,11 +138,29 @@ function Detail({ navigation, route }: MainScreenProps<'Detail'>) {
       {(lenticular.isPendingDeleteLenticular || isCompleteLoading) && (
         <TavioLoading isDelay={false} />
       )}
-    </DetailBackdrop>
+    </DetailContent>
   );
 }
 
-export default withSuspenseFallback(Detail, DetailSuspenseFallback);
+/**
+ * Waits for the card before it is drawn. Once a component has suspended, React would keep the loading view
+ * for at least 300 ms, however quickly the card is there.
+ */
+function CardDetail(props: MainScreenProps<'Detail'>) {
+  const { isPending } = useQuery(ownedCardQuery(props.route.params.tokenId));
+  return isPending ? <DetailSuspenseFallback /> : <Detail {...props} />;
+}
+
+const Content = withSuspenseFallback(CardDetail, DetailSuspenseFallback);
+
+/** The backdrop stays while the card comes in. */
+export default function DetailScreen(props: MainScreenProps<'Detail'>) {
+  return (
+    <DetailBackdrop>
+      <Content {...props} />
+    </DetailBackdrop>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },

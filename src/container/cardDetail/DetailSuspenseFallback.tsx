@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { ProgressBar } from '@/design-system/components/loading';
-import { DetailBackdrop } from './DetailBackdrop';
+import { DetailContent } from './DetailBackdrop';
 
 /** A card's detail on its way. */
 export function DetailSuspenseFallback() {
   const navigation = useNavigation();
   return (
-    <DetailBackdrop>
+    <DetailContent>
       <AppBar variant={AppBarVariant.BACK} onLeftClick={navigation.goBack} />
       <ProgressBar />
-    </DetailBackdrop>
+    </DetailContent>
   );
 }

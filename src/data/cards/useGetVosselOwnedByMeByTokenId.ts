@@ -8,6 +8,8 @@ export const ownedCardQuery = (tokenId: number | string | undefined) =>
     queryKey: QUERY_KEYS.vossel.ownedByMe.detail({ tokenId }),
     queryFn: async () =>
       tokenId ? (await getVossel().vosselControllerGetOwnedByMe(tokenId)).data : null,
+    // Nobody waits for no card.
+    initialData: tokenId ? undefined : null,
     select: getOwnedByMeResToVosselEntity,
     staleTime: 0,
   });

@@ -5,7 +5,7 @@ import { TavioCTA, TavioLoading } from '@/design-system/components';
 import { calculateVosselMaxSize } from '@/design-system/cards';
 import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { DetailBackdrop } from '../DetailBackdrop';
+import { DetailBackdrop, DetailContent } from '../DetailBackdrop';
 import { LenticularVosselView } from './LenticularVosselView';
 import { useLenticularPreviewViewModel } from './useLenticularPreviewViewModel';
 
@@ -23,35 +23,37 @@ export default function LenticularPreviewScreen(props: MainScreenProps<'Lenticul
 
   return (
     <DetailBackdrop>
-      <View style={styles.stage}>
-        <View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={styles.card}
-        >
-          {preview.originalVossel && vosselWidth > 0 && (
-            <LenticularVosselView
-              size={vosselWidth}
-              originalVossel={preview.originalVossel}
-              overlaidVossel={props.route.params.vosselToOverlay}
-            />
-          )}
+      <DetailContent>
+        <View style={styles.stage}>
+          <View
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            style={styles.card}
+          >
+            {preview.originalVossel && vosselWidth > 0 && (
+              <LenticularVosselView
+                size={vosselWidth}
+                originalVossel={preview.originalVossel}
+                overlaidVossel={props.route.params.vosselToOverlay}
+              />
+            )}
+          </View>
         </View>
-      </View>
-      <View style={styles.buttons}>
-        <TavioCTA
-          buttonText={t('LENTICULAR_PREVIEW_AGAIN')}
-          onPress={preview.onPressSelectAgain}
-          containerStyle={styles.button}
-          buttonStyle={[styles.fill, styles.outlined]}
-        />
-        <TavioCTA
-          buttonText={t('LENTICULAR_PREVIEW_BUTTON')}
-          onPress={preview.onPressApply}
-          containerStyle={styles.button}
-          buttonStyle={styles.fill}
-        />
-      </View>
-      {preview.isPendingPostLenticular && <TavioLoading isDelay={false} />}
+        <View style={styles.buttons}>
+          <TavioCTA
+            buttonText={t('LENTICULAR_PREVIEW_AGAIN')}
+            onPress={preview.onPressSelectAgain}
+            containerStyle={styles.button}
+            buttonStyle={[styles.fill, styles.outlined]}
+          />
+          <TavioCTA
+            buttonText={t('LENTICULAR_PREVIEW_BUTTON')}
+            onPress={preview.onPressApply}
+            containerStyle={styles.button}
+            buttonStyle={styles.fill}
+          />
+        </View>
+        {preview.isPendingPostLenticular && <TavioLoading isDelay={false} />}
+      </DetailContent>
     </DetailBackdrop>
   );
 }
