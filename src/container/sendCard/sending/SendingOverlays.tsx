@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { Dialog, DialogCheckButton } from '@/design-system/overlays/dialog';
 import { TavioLoading } from '@/design-system/overlays/loading';
+import { tavioColors } from '@/design-system/tokens';
 import { ParcelOnItsWay } from './ParcelOnItsWay';
 import type { useSending } from './useSending';
 
@@ -22,7 +24,9 @@ export function SendingOverlays({
   if (!isSending) return null;
   return (
     // At once: a touch on the page below could leave it, and the fan would never see the result.
-    <TavioLoading isDelay={false}>{parcel && <ParcelOnItsWay {...parcel} />}</TavioLoading>
+    <TavioLoading isDelay={false} containerStyle={styles.cover}>
+      {parcel && <ParcelOnItsWay {...parcel} />}
+    </TavioLoading>
   );
 }
 
@@ -41,3 +45,6 @@ function SendDialog({ cancel, confirm }: Pick<Sending, 'cancel' | 'confirm'>) {
     </Dialog>
   );
 }
+
+// Darker than usual: names have to be read over a page full of pictures.
+const styles = StyleSheet.create({ cover: { backgroundColor: tavioColors.Dim90Mono800 } });

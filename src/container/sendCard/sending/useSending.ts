@@ -23,7 +23,18 @@ const DO_NOT_ASK = 'no';
 
 /** A card on its way to somebody. */
 export interface Parcel {
-  vossel: Vossel;
+  vossel: Pick<
+    Vossel,
+    | 'tokenId'
+    | 'member'
+    | 'collectionNo'
+    | 'class'
+    | 'season'
+    | 'thumbnailImage'
+    | 'textColor'
+    | 'bandImageUrl'
+    | 'artist'
+  >;
   recipient: Pick<Me, 'nickname' | 'address'> & Partial<Pick<Me, 'profile'>>;
 }
 
