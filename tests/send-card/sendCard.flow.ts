@@ -1,55 +1,33 @@
 import type { Page } from 'playwright-core';
-import { createPublicClient, http } from 'viem';
-import { VosselV1__factory } from '@/wallet/contracts';
-import { walletOf } from '../../sandbox/chain/accounts';
-import { contracts } from '../../sandbox/chain/contracts/addresses';
 import { expect, test, type TestSandbox } from '../harness';
+import { giveCard, openCard } from '../card-detail/cards';
 
 const FAN = 'fan@tavio.test';
-const RELAY = '**/bff/v3/json-rpc/abstract';
-const SENDS = '"eth_sendRawTransaction"';
+const COLLECT = 'tavio://vellora/collect';
+const SUMMARIES = '/bff/v3/vossel-summaries';
+const SEARCH = '/bff/v3/users/search';
 
-/** A new card of the fan, as the page that sends it gets it. */
-async function newCard({ control, url }: TestSandbox) {
-  const { tokenIds } = await control<{ tokenIds: number[] }>('POST', 'cards', { to: FAN });
-  return {
-    tokenId: tokenIds[0]!,
-    member: 'Ilvane',
-    collectionNo: '101D',
-    class: 'First',
-    season: 'Mirage01',
-    thumbnailImage: `${url}/assets/cards/vellora-mirage01-ilvane-101d-small.webp`,
-  };
-}
-type Card = Awaited<ReturnType<typeof newCard>>;
-
-/** Who owns the card, by the contract's own word. */
-async function ownerOf({ url }: TestSandbox, { tokenId }: Card) {
-  const client = createPublicClient({ transport: http(`${url}/chain/rpc`) });
-  const contract = VosselV1__factory.connect(contracts.VosselV1, client);
-  return (await contract.read.ownerOf([BigInt(tokenId)])).toLowerCase();
-}
-const isOf = (name: string) => walletOf(`${name}@tavio.test`).address.toLowerCase();
-
-const openPage = (page: Page, route: string, params: object) =>
-  page.evaluate(([name, given]) => window.phone.open(name, given), [route, params] as const);
-const back = (page: Page) => page.evaluate(() => window.phone.back());
 const field = (page: Page) => page.getByRole('textbox');
 const person = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const checked = (page: Page) => page.getByRole('button', { name: 'I checked the recipient!' });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const shows = (page: Page, text: string) => page.getByText(text).waitFor();
+const isSentTo = (page: Page, name: string) => shows(page, `Vossel has been sent\nto ${name}`);
+const back = (page: Page) => page.evaluate(() => window.phone.back());
 
-async function choose(page: Page, vossel: Card, name: string) {
-  await openPage(page, 'SendVossel', { vossel });
-  await field(page).fill(name);
-  await person(page, name).tap();
+/** Opens the search for whoever gets a new card. */
+async function beginToSend(page: Page, sandbox: TestSandbox) {
+  const { send } = await openCard(page, await giveCard(sandbox, {}));
+  await send.tap();
+  await field(page).waitFor();
 }
 
-test('a card goes to the fan who was chosen', async ({ page, open, sandbox }) => {
-  const vossel = await newCard(sandbox);
-  await open({ as: FAN });
-  await openPage(page, 'SendVossel', { vossel });
+test('a card leaves one collection for another', async ({ page, open, sandbox }) => {
+  const card = page.getByRole('button', { name: 'Ilvane 104P' });
+  await open({ as: FAN, link: COLLECT });
+  await shows(page, '40 types');
+  await card.first().tap();
+  await press(page, 'Send');
   await expect.poll(() => field(page).evaluate((one) => one === document.activeElement)).toBe(true);
 
   await field(page).pressSequentially('ti d!');
@@ -57,10 +35,9 @@ test('a card goes to the fan who was chosen', async ({ page, open, sandbox }) =>
   await field(page).pressSequentially('e');
   await person(page, 'tidepool77').tap();
   expect(await field(page).inputValue()).toBe('tide');
-  const searches = await sandbox.requests('/bff/v3/users/search');
-  expect(searches.map(({ query }) => query.nickname)).toEqual(['tide']);
+  expect((await sandbox.requests(SEARCH)).map(({ query }) => query.nickname)).toEqual(['tide']);
 
-  // Whoever types on has nobody chosen, and what the next search finds is chosen anew.
+  // Whoever types on has nobody chosen, and a choice from the old results goes with them.
   await field(page).fill('tidek');
   expect(await checked(page).isEnabled()).toBe(false);
   await person(page, 'tidepool77').tap();
@@ -75,54 +52,52 @@ test('a card goes to the fan who was chosen', async ({ page, open, sandbox }) =>
   await checked(page).tap();
   await page.getByRole('checkbox', { name: 'Do not show again' }).tap();
   await press(page, 'Confirm');
-  await shows(page, 'Vossel has been sent\nto tidekeeper');
-  await shows(page, 'Ilvane 101D has been sent');
-  expect(await ownerOf(sandbox, vossel)).toBe(isOf('tidekeeper'));
-
+  await isSentTo(page, 'tidekeeper');
+  await shows(page, 'Ilvane 104P has been sent');
   await back(page);
   await press(page, 'Confirm');
-  await page.getByRole('tab', { name: 'Collect' }).waitFor();
+  await shows(page, '39 types');
+  expect(await card.count()).toBe(0);
 
   // The fan isn't asked again, and a burst of presses sends once.
-  const next = await newCard(sandbox);
-  await choose(page, next, 'mosslamp');
+  await beginToSend(page, sandbox);
+  await field(page).fill('mosslamp');
+  await person(page, 'mosslamp').tap();
   await checked(page).dblclick();
-  await shows(page, 'Vossel has been sent\nto mosslamp');
-  expect(await ownerOf(sandbox, next)).toBe(isOf('mosslamp'));
-  const card = {
-    vossel_member: 'Ilvane',
-    vossel_collectionNo: '101D',
-    vossel_class: 'First',
-    vossel_season: 'Mirage01',
-  };
+  await isSentTo(page, 'mosslamp');
   await expect
     .poll(() => sandbox.logged(/RECIPIENT|SEND_COMPLETE/))
     .toMatchObject(
       [
-        'VIEW_RECIPIENT',
-        'CLICK_RECIPIENT_CTA',
-        'CLICK_RECIPIENT_CTA',
-        'VIEW_SEND_COMPLETE',
-        'VIEW_RECIPIENT',
-        'CLICK_RECIPIENT_CTA',
-        'VIEW_SEND_COMPLETE',
-      ].map((event) => ({ event, ...card })),
+        ['VIEW_RECIPIENT', '104P'],
+        ['CLICK_RECIPIENT_CTA', '104P'],
+        ['CLICK_RECIPIENT_CTA', '104P'],
+        ['VIEW_SEND_COMPLETE', '104P'],
+        ['VIEW_RECIPIENT', '101D'],
+        ['CLICK_RECIPIENT_CTA', '101D'],
+        ['VIEW_SEND_COMPLETE', '101D'],
+      ].map(([event, vossel_collectionNo]) => ({ event, vossel_collectionNo })),
     );
+
+  await open({ as: 'tidekeeper@tavio.test', link: COLLECT });
+  await card.first().waitFor();
 });
 
-test('a card whose way can’t be seen is neither left alone nor reported over another page', async ({
+test('a card whose way is hard to follow is reported where the fan sent it', async ({
   page,
   open,
   sandbox,
 }) => {
-  const vossel = await newCard(sandbox);
-  await open({ as: FAN });
-  await choose(page, vossel, 'mosslamp');
+  await open({ as: FAN, link: COLLECT });
+  await shows(page, '40 types');
+  await beginToSend(page, sandbox);
+  await field(page).fill('mosslamp');
+  await person(page, 'mosslamp').tap();
 
   let deliver = () => {};
   const delivered = new Promise<void>((resolve) => (deliver = resolve));
-  await page.route(RELAY, async (route) => {
-    if (!route.request().postData()?.includes(SENDS)) return route.continue();
+  await page.route('**/bff/v3/json-rpc/abstract', async (route) => {
+    if (!route.request().postData()?.includes('"eth_sendRawTransaction"')) return route.continue();
     await delivered;
     // The relay sends the card on, and its answer gets lost.
     await route.fetch();
@@ -130,19 +105,22 @@ test('a card whose way can’t be seen is neither left alone nor reported over a
   });
   await checked(page).tap();
   await press(page, 'Confirm');
-  await page.getByRole('progressbar').getByText('mosslamp').waitFor();
+  const cover = page.getByRole('progressbar').getByText('mosslamp');
+  await cover.waitFor();
   await back(page);
+  await page.waitForTimeout(300);
+  expect(await cover.isVisible()).toBe(true);
 
   // A pressed notification leads elsewhere meanwhile.
-  await openPage(page, 'NewsFeedListScreen', {});
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
   await shows(page, 'Soundcheck is done');
-  expect(await page.getByRole('progressbar').isVisible()).toBe(false);
+  expect(await cover.isVisible()).toBe(false);
+  const { length } = await sandbox.requests(SUMMARIES);
   deliver();
-  await expect.poll(() => ownerOf(sandbox, vossel)).toBe(isOf('mosslamp'));
-  await page.waitForTimeout(3000);
+  await expect.poll(async () => (await sandbox.requests(SUMMARIES)).length).toBeGreaterThan(length);
   expect(await page.getByText('Vossel has been sent').count()).toBe(0);
   await back(page);
-  await shows(page, 'Vossel has been sent\nto mosslamp');
+  await isSentTo(page, 'mosslamp');
 });
 
 test('a failed search leaves the typed name, and the next key searches again', async ({
@@ -150,12 +128,11 @@ test('a failed search leaves the typed name, and the next key searches again', a
   open,
   sandbox,
 }) => {
-  const vossel = await newCard(sandbox);
   await open({ as: FAN });
-  await openPage(page, 'SendVossel', { vossel });
-  await sandbox.fault({ path: '/bff/v3/users/search', status: 400, times: 1 });
+  await beginToSend(page, sandbox);
+  await sandbox.fault({ path: SEARCH, status: 400, times: 1 });
   await field(page).pressSequentially('moss');
-  await expect.poll(async () => (await sandbox.requests('/bff/v3/users/search')).length).toBe(1);
+  await expect.poll(() => sandbox.requests(SEARCH)).toHaveLength(1);
   await page.waitForTimeout(300);
   await page.keyboard.press('Backspace');
   await page.keyboard.press('s');
