@@ -16,11 +16,11 @@ export interface OwnPageProps {
   /** Where the web site begins. Only pages at or below it are the app's own. */
   base: string;
   language: string;
-  /** Defined on the page's root, for its style sheet. */
+  /** Defined on the page's root once it has loaded, for its style sheet. */
   cssVariables?: Readonly<Record<string, string>>;
   /** A message of an own page, and the way to answer that page. */
   onMessage(message: string, answer: (text: string) => void): void;
-  /** A page begins to load. */
+  /** Another own page begins to load, or the same one anew. Those of other sites show as they come. */
   onLoadStart?(): void;
   /** Nothing came, or something broke: there is no page to see. */
   onFailure(): void;

@@ -1,22 +1,17 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { answerScript } from './answerScript';
 import type { OwnPageProps } from './contract';
 import { isOwnAddress, originOf } from './isOwnAddress';
 
-const inScript = (value: unknown) => JSON.stringify(value);
-
-/** Runs in whatever page shows by then, so it looks where it is before it tells anything. */
-const answerScript = (text: string, base: string) => `
-  if (location.origin === ${inScript(originOf(base))}) {
-    document.dispatchEvent(new MessageEvent('message', { data: ${inScript(text)} }));
-  }
-  true;`;
-
 const variablesScript = (variables: OwnPageProps['cssVariables'] = {}) => `
-  for (const [name, value] of Object.entries(${inScript(variables)})) {
+  for (const [name, value] of Object.entries(${JSON.stringify(variables)})) {
     document.documentElement.style.setProperty(name, value);
   }
   true;`;
+
+/** In place of the library's own white views. Whoever shows the page covers it until it is ready. */
+const nothing = () => <></>;
 
 export function OwnPage({
   url,
@@ -62,15 +57,24 @@ export function OwnPage({
       setSupportMultipleWindows={false}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: 'transparent' }}
+      renderLoading={nothing}
+      renderError={nothing}
       injectedJavaScript={variablesScript(cssVariables)}
       onNavigationStateChange={({ url: address, canGoBack }) => {
         shown.current = { address, canGoBack };
       }}
       onMessage={receive}
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent: { url: address, loading } }) => {
+        // The event also comes when a page that is there only changes its address.
+        if (loading && isOwnAddress(address, base)) onLoadStart?.();
+      }}
       onError={onFailure}
       onHttpError={onFailure}
-      onRenderProcessGone={onFailure}
+      onRenderProcessGone={() => {
+        // The view is of no more use: the next load needs a new one.
+        shown.current = { address: '', canGoBack: false };
+        onFailure();
+      }}
     />
   );
 }

@@ -29,7 +29,7 @@ export function OwnPage({
   ref,
 }: OwnPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const hasLoaded = useRef(false);
+  const isOwnPageDue = useRef(true);
   const [round, setRound] = useState(0);
   const ownWindow = () => {
     const window = readable(frame.current);
@@ -63,23 +63,32 @@ export function OwnPage({
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  const follow = ({ destination }: NavigateEvent) => {
+    if (destination.sameDocument || !isOwnAddress(destination.url, base)) return;
+    isOwnPageDue.current = true;
+    onLoadStart?.();
+  };
+
   const load = () => {
     const window = readable(frame.current);
-    const isFirst = !hasLoaded.current;
-    hasLoaded.current = true;
+    // An empty frame loads before it is given its address.
+    if (window?.location.href === 'about:blank') return;
+    const wasOwnPageDue = isOwnPageDue.current;
+    isOwnPageDue.current = false;
     // After a lost connection the frame shows a page of the browser's own.
-    if (!window) return isFirst && onFailure();
+    if (!window) return wasOwnPageDue && onFailure();
+    window.addEventListener('keydown', ({ key }) => key === 'Escape' && simulatedPhone.back());
+    window.navigation.addEventListener('navigate', follow);
     if (statusOf(window) >= 400) return onFailure();
     for (const [name, value] of Object.entries(cssVariables)) {
       window.document.documentElement.style.setProperty(name, value);
     }
-    window.addEventListener('keydown', ({ key }) => key === 'Escape' && simulatedPhone.back());
-    window.addEventListener('pagehide', () => onLoadStart?.());
   };
 
   useEffect(() => {
     // A frame sends no headers of ours.
     document.cookie = `accept-language=${language}; path=${new URL(base).pathname}; SameSite=Strict`;
+    isOwnPageDue.current = true;
     if (frame.current) frame.current.src = url;
   }, [url, base, language, round]);
 
