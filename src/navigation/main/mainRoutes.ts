@@ -82,7 +82,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LenticularPreview: {
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
   },
-  TopLoaderScreen: { screen: soon },
+  TopLoaderScreen: { screen: lazyAgain(() => import('@/container/topLoader/TopLoaderScreen')) },
   VoteClosed: { screen: soon, options: { presentation: 'transparentModal' } },
   SolvaneOnboarding: { screen: soon },
   SolvaneDescription: { screen: soon, linkPath: ScreenPaths.SOLVANE_DETAIL },
