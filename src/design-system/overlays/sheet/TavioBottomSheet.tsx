@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { SharedUIStore, useSharedUIStore } from '@/stores/SharedUIStore';
 import { PressGate } from '../../hooks/useDebouncedPress';
 import { colors } from '../../tokens';
 import { BackDropWrapper } from '../dialog';
+import { GrabStrip } from './GrabStrip';
 import { useSheetMotion } from './useSheetMotion';
 
 /** More than the system waits before it scrolls, so that a list in the sheet scrolls first. */
@@ -50,14 +51,7 @@ export function TavioBottomSheet() {
             motion.style,
           ]}
         >
-          <View style={styles.strip}>
-            <View
-              style={[
-                styles.grabber,
-                { backgroundColor: isLightMode ? colors.mono200 : colors.mono600 },
-              ]}
-            />
-          </View>
+          <GrabStrip color={isLightMode ? colors.mono200 : colors.mono600} />
           <PressGate value={motion.mayAct}>{bottomSheetContent}</PressGate>
         </Animated.View>
       </GestureDetector>
@@ -73,6 +67,4 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  strip: { width: '100%', height: 40, paddingTop: 12, alignItems: 'center' },
-  grabber: { width: 48, height: 6, borderRadius: 3 },
 });

@@ -58,8 +58,11 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
     slideIn: () => scheduleOnUI(enter),
     /** Does nothing while the sheet is already leaving. */
     slideOut: (exit: Exit) => scheduleOnUI(leave, exit),
-    /** Starts once the finger has moved so many points up or down; before that the touch is a tap. */
-    drag: (slop: number) =>
+    /**
+     * Starts once the finger has moved so many points up or down; before that the touch is a tap. A sheet
+     * that may not leave always slides back.
+     */
+    drag: (slop: number, mayLeave = true) =>
       Gesture.Pan()
         .activeOffsetY([-slop, slop])
         .onBegin(({ absoluteY }) => touchStart.set(absoluteY))
@@ -69,7 +72,7 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
         .onEnd(({ velocityY }) => {
           scheduleOnRN(dropPress);
           if (isLeaving.get()) return;
-          if (position.get() > 0 && velocityY > FLING) leave('closed');
+          if (mayLeave && position.get() > 0 && velocityY > FLING) leave('closed');
           else enter();
         }),
   };
