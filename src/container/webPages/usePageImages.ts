@@ -26,18 +26,16 @@ export function usePageImages(page: 'TopLoader' | 'Activity') {
   const save = async ({ image, ...log }: PageImage): Promise<boolean> => {
     if (!image) return false;
     try {
-      const isSaved = await requestAndroidStoragePermission({
+      return await requestAndroidStoragePermission({
         onGranted: async () => {
           await saveImageToCameraRoll(checked(image));
+          logFor(log);
+          const message = t('TOP_LOADER_DECORATION_SAVE_SUCCESS');
+          showToast({ type: ToastStatus.SUCCESS, message });
           return true;
         },
         onDenied: () => false,
       });
-      if (!isSaved) return false;
-      logFor(log);
-      const message = t('TOP_LOADER_DECORATION_SAVE_SUCCESS');
-      showToast({ type: ToastStatus.SUCCESS, message });
-      return true;
     } catch (error) {
       AppLogger.error(`${page} : Failed to save image:`, error);
       showToast({ type: ToastStatus.INFO, message: t('TOP_LOADER_DECORATION_SAVE_ERROR') });
