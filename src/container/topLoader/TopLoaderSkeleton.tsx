@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '@/design-system/components/buttons';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TavioTouchable } from '@/design-system/components/legacy/TavioTouchable';
@@ -13,6 +13,9 @@ import { MimoraBottomSheet } from './MimoraBottomSheet';
 
 const TAB_FRAME = 1;
 const TAB_PARTS = 2;
+const BODY_HEIGHT = 324;
+/** From the status bar to the sheet's body when the sheet comes as near to the card as it may. */
+const ABOVE_BODY = 418;
 
 interface TopLoaderSkeletonProps {
   onPressBack: () => void;
@@ -22,13 +25,16 @@ interface TopLoaderSkeletonProps {
 export function TopLoaderSkeleton({ onPressBack }: TopLoaderSkeletonProps) {
   const { t } = useTranslation();
   const [tab, setTab] = useState(TAB_FRAME);
+  const window = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const height = Math.min(BODY_HEIGHT, window.height - top - ABOVE_BODY);
   // The app bar would take the key for its own button.
   useNoBackWhile(true);
 
   return (
     <FadingLayer style={styles.cover}>
       <MimoraBottomSheet visible>
-        <View style={styles.body}>
+        <View style={[styles.body, { height }]}>
           <View style={styles.tabs}>
             {[TAB_FRAME, TAB_PARTS].map((number) => (
               <TavioTouchable
@@ -90,7 +96,7 @@ const styles = StyleSheet.create({
   top: { pointerEvents: 'box-none' },
   cardPlace: { width: 160, marginTop: 62, alignSelf: 'center', pointerEvents: 'none' },
   card: { width: 160, height: 248, borderRadius: 12 },
-  body: { height: 324, paddingHorizontal: 20, paddingBottom: 32 },
+  body: { paddingHorizontal: 20, paddingBottom: 32 },
   tabs: { flexDirection: 'row' },
   tab: {
     flex: 1,
