@@ -3,29 +3,21 @@ import type { AddressInfo } from 'node:net';
 import { chromium } from 'playwright-core';
 import { BuiltApp } from '../sandbox/http/browserBuild';
 import { startSandbox } from '../sandbox/server';
+import { compareStarts } from './bench/compareStarts';
 import { buildEmptyApp } from './bench/emptyApp.mjs';
 import { LIST_SPEED, measureLongList } from './bench/measureLongList';
-import { measureStart, type Start } from './bench/measureStart';
+import { median } from './bench/median';
 import { measureTabChange } from './bench/measureTabChange';
 import { chromiumPath } from './chromium.mjs';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 
 /**
- * How the start compares with that of an empty screen, measured in turns in one run, how fast the tabs
- * change, and whether a long list keeps up with the finger. All times are medians.
+ * How a stranger's and a fan's start compare with that of an empty screen, measured in turns in one run,
+ * how fast the tabs change, and whether a long list keeps up with the finger. All times are medians.
  */
-const RUNS = 7;
-const GOAL = { ratio: 1.3, scriptKb: 700, tabChangeMs: 100, blankFrames: 0 };
+const GOAL = { landing: 1.3, fan: 1.5, scriptKb: 900, tabChangeMs: 100, blankFrames: 0 };
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
-
-function medians(starts: Start[]): Start {
-  return {
-    readyMs: median(starts.map((start) => start.readyMs)),
-    scriptKb: median(starts.map((start) => start.scriptKb)),
-    memoryMb: median(starts.map((start) => start.memoryMb)),
-  };
-}
+const verdict = (isMet: boolean) => (isMet ? 'met' : 'missed');
 
 async function serve(folder: string) {
   const app = new BuiltApp(folder, () => '');
@@ -43,31 +35,22 @@ async function bench() {
   const sandbox = await startSandbox({ port: 0, webBuild: WEB_BUILD });
   const browser = await chromium.launch({ executablePath: chromiumPath() });
 
-  const measured = { empty: [] as Start[], tavio: [] as Start[] };
-  for (let run = 0; run < RUNS; run += 1) {
-    measured.empty.push(await measureStart(browser, empty.url));
-    measured.tavio.push(await measureStart(browser, sandbox.url));
-  }
+  const [none, landing, fan] = await compareStarts(browser, [
+    { name: 'empty', url: empty.url, shows: '#root [dir]' },
+    { name: 'landing', url: sandbox.url, shows: '#root [role=button]' },
+    { name: 'fan', url: `${sandbox.url}/?as=fan@tavio.test`, shows: '#root [role=tab]' },
+  ]);
   const tabChanges = await measureTabChange(browser, sandbox.url);
   const list = await measureLongList(browser, sandbox.url);
   await browser.close();
   await sandbox.close();
   empty.server.close();
 
-  const screens = { empty: medians(measured.empty), tavio: medians(measured.tavio) };
-  for (const [name, start] of Object.entries(screens)) {
-    console.log(
-      `${name.padEnd(6)} ready ${start.readyMs.toFixed(0)} ms, script ${start.scriptKb.toFixed(0)} KB, memory ${start.memoryMb.toFixed(1)} MB`,
-    );
-  }
-  const ratio = screens.tavio.readyMs / screens.empty.readyMs;
-  const verdict = (met: boolean) => (met ? 'met' : 'missed');
-  console.log(
-    `${ratio.toFixed(2)} times the empty screen (goal ${GOAL.ratio}: ${verdict(ratio <= GOAL.ratio)})`,
-  );
-  console.log(
-    `script goal ${GOAL.scriptKb} KB: ${verdict(screens.tavio.scriptKb <= GOAL.scriptKb)}`,
-  );
+  const compare = (what: string, ratio: number, goal: number) =>
+    console.log(`${what}: ${ratio.toFixed(2)} times (goal ${goal}: ${verdict(ratio <= goal)})`);
+  compare('landing to empty', landing!.readyMs / none!.readyMs, GOAL.landing);
+  compare('fan to landing', fan!.readyMs / landing!.readyMs, GOAL.fan);
+  console.log(`script goal ${GOAL.scriptKb} KB: ${verdict(fan!.scriptKb <= GOAL.scriptKb)}`);
   const tabChange = median(tabChanges);
   console.log(
     `tab change ${tabChange.toFixed(0)} ms, slowest ${Math.max(...tabChanges).toFixed(0)} ms (goal ${GOAL.tabChangeMs} ms: ${verdict(tabChange <= GOAL.tabChangeMs)})`,

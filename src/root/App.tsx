@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from 'react-i18next';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BuildConfig } from '@/core/config';
-import { late, useIsFirstScreenThere } from '@/core/firstScreen';
+import { late } from '@/core/firstScreen';
 import { getQueryClient } from '@/data';
 import { AppContext } from '@/data/live/AppContext';
 import { useLiveChat } from '@/data/live/useLiveChat';
@@ -29,7 +29,6 @@ export function App() {
   useIAPConnection();
   const isReady = useRemoteConfiguration();
   useReadyServices(isReady);
-  const isFirstScreenThere = useIsFirstScreenThere();
   useAppStateEvents();
   useLanguageChange();
 
@@ -48,7 +47,7 @@ export function App() {
               <PureLoading containerStyle={{ backgroundColor: '#000000' }} />
             </SafeAreaProvider>
           )}
-          {BuildConfig.BUILD_ENV === 'DEV' && isFirstScreenThere && <DevModalContainer />}
+          {BuildConfig.BUILD_ENV === 'DEV' && <DevModalContainer />}
         </GestureHandlerRootView>
       </AppContext.Provider>
     </QueryClientProvider>

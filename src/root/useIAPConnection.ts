@@ -1,22 +1,16 @@
 import { useEffect } from 'react';
-import { useIsFirstScreenThere } from '@/core/firstScreen';
 import { AppLogger } from '@/core/logger';
 import { billing } from '@/platform/billing';
 
 const failed = (error: unknown) =>
   AppLogger.error('Failed to initialize IAP connection globally', error);
 
-/**
- * Keeps the connection to the phone's store open for as long as the component is mounted. It opens
- * after the first screen, where nobody buys anything.
- */
+/** Keeps the connection to the phone's store open for as long as the component is mounted. */
 export function useIAPConnection(): void {
-  const isFirstScreenThere = useIsFirstScreenThere();
   useEffect(() => {
-    if (!isFirstScreenThere) return;
     billing.open().catch(failed);
     return () => {
       billing.end().catch((error: unknown) => AppLogger.warn('The store did not hang up', error));
     };
-  }, [isFirstScreenThere]);
+  }, []);
 }

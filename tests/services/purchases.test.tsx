@@ -2,7 +2,6 @@ import { control, received } from '../harness/sandbox';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { firstScreenStands } from '@/core/firstScreen';
 import type { PurchaseContextValue } from '@/data/purchases/PurchaseContext';
 
 let purchases: PurchaseContextValue;
@@ -35,7 +34,6 @@ const finish = async (isConsumable: boolean) => {
 
 beforeEach(async () => {
   await control('POST', 'reset');
-  firstScreenStands();
   render(<TavioApp />);
   await screen.findByText('connected');
 });

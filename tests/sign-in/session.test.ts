@@ -1,6 +1,5 @@
 import { control, endFaults, fault, received } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { firstScreenStands } from '@/core/firstScreen';
 import { AuthStore, UserAuthState } from '@/core/session';
 import { tokenContainer } from '@/core/tokens';
 import { getCachedMe, getQueryClient } from '@/data';
@@ -21,9 +20,6 @@ const { USER_DATA_LOADING, USER_NEED_ONBOARDING, USER_ONBOARDED } = UserAuthStat
 
 // jsdom plays nothing, and says so when a player is stopped.
 HTMLMediaElement.prototype.pause = () => {};
-
-// Reports wait for it.
-firstScreenStands();
 
 const auth = renderHook(() => useAuth()).result.current;
 const userState = () => AuthStore.getState().userState;

@@ -16,8 +16,7 @@ test('a stranger comes to the first slide once the launch screen has stood its t
   const received = async () =>
     (await sandbox.events()).map(({ service, operation }) => [service, operation]);
   expect(await received()).toContainEqual(['social', 'initialize']);
-  // The store's connection waits for the first screen.
-  await expect.poll(received).toContainEqual(['billing', 'open']);
+  expect(await received()).toContainEqual(['billing', 'open']);
 });
 
 test('without remote configuration the app starts all the same', async ({

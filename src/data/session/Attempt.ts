@@ -1,5 +1,4 @@
 import { getHttpClient, isOutage, postClientErrorTrack, type ClientErrorType } from '@/core/api';
-import { afterFirstScreen } from '@/core/firstScreen';
 import { AuthStore } from '@/core/session';
 
 /**
@@ -40,6 +39,6 @@ export class Attempt {
   report(type: ClientErrorType, failure: unknown): void {
     if (!this.isLatest) return;
     this.hadOutage ||= isOutage(failure);
-    afterFirstScreen(() => postClientErrorTrack(getHttpClient(), { type }, failure));
+    postClientErrorTrack(getHttpClient(), { type }, failure);
   }
 }

@@ -8,7 +8,7 @@ import { handleErrorResponse } from '../handleErrorResponse';
 import { getQueryClient } from '../queryClient';
 import type { Attempt } from './Attempt';
 import { AuthErrorType } from './AuthErrorType';
-import { updateProfile } from './currentUser';
+import { loadArtistList, updateProfile } from './currentUser';
 import { setAnalyticsIdentity } from './identity';
 import { userApi, type LoginAnswer } from './userApi';
 
@@ -35,6 +35,8 @@ async function getProfileFromLocalAccessToken(attempt: Attempt): Promise<Me> {
     throw AuthErrorType.INVALID_LOCAL_TOKEN;
   }
   await tokenContainer.setToken(token);
+  // Whoever is signed in needs the artists next. Both requests are under way together.
+  loadArtistList().catch(() => undefined);
   return (await updateProfile()).profile;
 }
 

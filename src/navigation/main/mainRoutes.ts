@@ -3,9 +3,9 @@ import type {
   NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { late } from '@/core/firstScreen';
 import { lazyAgain } from '@/utils/lazyAgain';
 import { ScreenPaths, type ScreenPath } from '../links/vocabulary';
+import BottomTabNavigator from '../tabs/BottomTabNavigator';
 import type { MainStackParamList } from './params';
 
 export type MainRouteName = keyof MainStackParamList;
@@ -32,10 +32,7 @@ const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every page of a signed-in user. The navigator and the links both read this table. */
 export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
-  BottomTabNavigator: {
-    screen: late(async () => (await import('../tabs/BottomTabNavigator')).default),
-    linkPath: '',
-  },
+  BottomTabNavigator: { screen: BottomTabNavigator, linkPath: '' },
   MarketingConsentOptIn: {
     screen: lazyAgain(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },

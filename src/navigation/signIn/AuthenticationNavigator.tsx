@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { late } from '@/core/firstScreen';
 import { useAuthStore, UserAuthState } from '@/stores';
+import { lazyAgain } from '@/utils/lazyAgain';
 import { lazyScreens } from '../lazyScreens';
 import SignInStack from './SignInStack';
 
-const SignUp = late(async () => (await import('./SignUp')).default);
+const SignUp = lazyAgain(() => import('./SignUp'));
 
 const Stack = createNativeStackNavigator();
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { late } from '@/core/firstScreen';
 import { useAuthStore, UserAuthState } from '@/stores';
+import { lazyAgain } from '@/utils/lazyAgain';
 import { lazyScreens } from '../lazyScreens';
+import { MainStack } from '../main/MainStack';
 
-const MainStack = late(async () => (await import('../main/MainStack')).MainStack);
-const Onboarding = late(async () => (await import('./Onboarding')).Onboarding);
+const Onboarding = lazyAgain(() => import('./Onboarding'));
 
 const Stack = createNativeStackNavigator();
 

@@ -4,7 +4,7 @@ import { OnboardingArtistFollow } from '@/container/artists/onboarding/Onboardin
 const Stack = createNativeStackNavigator();
 
 /** What a new user sees before the app opens: whom to follow, and the cards that greet them. */
-export function Onboarding() {
+export default function Onboarding() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="OnboardingArtistFollow" component={OnboardingArtistFollow} />

@@ -8,5 +8,7 @@ const importModule = require('expo/internal/async-require-module');
 module.exports = (...request) => {
   const { sharedScript, __loadBundleAsync: load } = globalThis;
   if (!sharedScript) return importModule(...request);
+  // Both scripts come side by side.
+  importModule.prefetch(...request);
   return load(sharedScript).then(() => importModule(...request));
 };

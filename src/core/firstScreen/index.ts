@@ -1,2 +1,0 @@
-export { afterFirstScreen, firstScreenStands, useIsFirstScreenThere } from './firstScreen';
-export { late } from './late';
