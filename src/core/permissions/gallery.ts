@@ -6,6 +6,9 @@ import type { PermissionStatus } from '@/platform/permissions/contract';
 const FIRST_API_WITH_OPEN_GALLERY = 29;
 const hasOpenGallery = () => device.apiLevel >= FIRST_API_WITH_OPEN_GALLERY;
 
+/** An app that may use some pictures may save its own. */
+export const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
 /** Runs the action that fits the answer, and gives its result. */
 export async function requestAndroidStoragePermission<Granted, Denied>(actions: {
   onGranted: () => Granted;

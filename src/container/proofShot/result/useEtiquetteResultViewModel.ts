@@ -4,11 +4,14 @@ import type { View } from 'react-native';
 import { useCompleteAttendanceMission } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { checkPhotoLibraryPermission, requestPhotoLibraryPermission } from '@/core/permissions';
+import {
+  checkPhotoLibraryPermission,
+  isAllowed,
+  requestPhotoLibraryPermission,
+} from '@/core/permissions';
 import { saveImageToCameraRoll, shareBase64Image } from '@/core/photoLibrary';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import type { PermissionStatus } from '@/platform/permissions/contract';
 import { captureView } from '@/platform/viewCapture';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -20,8 +23,6 @@ export type ShotPicture = (typeof SHOT_PICTURES)[number];
 
 /** How long a saved proof shot stays on the screen. */
 const LINGER_MS = 1000;
-
-const isEnough = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 export function useEtiquetteResultViewModel({
   navigation,
@@ -49,9 +50,9 @@ export function useEtiquetteResultViewModel({
   /** The question lies over the page that explains it. */
   const askForGallery = async () => {
     try {
-      if (isEnough(await checkPhotoLibraryPermission())) return true;
+      if (isAllowed(await checkPhotoLibraryPermission())) return true;
       setIsGalleryRefused(true);
-      return isEnough(await requestPhotoLibraryPermission());
+      return isAllowed(await requestPhotoLibraryPermission());
     } catch (error) {
       AppLogger.error('Gallery Permission Request Error: ', error);
       return false;

@@ -1,5 +1,6 @@
 export { BannerButton } from './BannerButton';
 export { ChipButton, type ChipButtonProps } from './ChipButton';
+export { CTAWithResetButtonRow } from './CTAWithResetButtonRow';
 export { LinkButton, type LinkButtonProps } from './LinkButton';
 export { ModalButton } from './ModalButton';
 export { OutlinedButton, type OutlinedButtonProps } from './OutlinedButton';

@@ -5,7 +5,7 @@ export type MyPageRoutes = {
   MarketingConsentOptIn: { from: 'signup' | 'send' | 'solvane' | 'collect' };
   MyAccount: undefined;
   MyPage: undefined;
-  EditProfileScreen: { vossel: Vossel; onPressRetry?: () => void };
+  EditProfileScreen: { vossel: Omit<Vossel, 'vosselNo'>; onPressRetry?: () => void };
   MyQRCodeScreen: undefined;
   EditNicknameScreen: { nickname: string };
   PointDetailScreen: undefined;
