@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ASYNC_STORAGE_KEY, useUpdateAsyncStorageJson } from '@/core/storage';
 import { usePostFavorite } from '@/data/cards';
@@ -24,6 +25,9 @@ export function useTogglePin() {
     ASYNC_STORAGE_KEY.PinedVossel,
     [],
   );
+
+  // A question that is still open leaves with its page.
+  useEffect(() => useDialogStore.getState().resetDialog, []);
 
   /** Pins a collection or takes its pin away, and tells the fan. Gives whether the server took it. */
   const togglePin = async ({ collectionId, frontImage, isPined }: Pinnable): Promise<boolean> => {

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
 import { cardProperties, type VosselEntity } from '@/domain/cards';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useGetFavoriteVosselCount } from './useGetFavoriteVosselCount';
@@ -26,8 +25,6 @@ export function useVosselPin({ vossel, refetchVossel, logType }: VosselPinOption
     setLastVossel(vossel);
     if (vossel?.isPined) setIsPinnedVossel(true);
   }
-
-  useEffect(() => useDialogStore.getState().resetDialog, []);
 
   const addOrRemovePinnedVossel = async (card: VosselEntity) => {
     if (await togglePin(card)) {
