@@ -123,16 +123,53 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   Shop: { screen: soon, linkPath: ScreenPaths.SHOP },
   LiveMembershipScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP },
   LiveMembershipPromotionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION },
-  VosselsInCollectionScreen: { screen: soon },
-  ProofshotCollectionSelectScreen: { screen: soon },
-  EditProfileCollectionSelectScreen: { screen: soon },
-  SpinCollectionSelectScreen: { screen: soon },
-  SpinVosselsInCollectionSelectScreen: { screen: soon },
-  DetailLenticularCollectionSelectScreen: { screen: soon },
-  DetailLenticularVosselsInCollectionSelectScreen: { screen: soon },
-  TopLoaderCollectionSelectScreen: { screen: soon },
-  MultipleLenticularCollectionSelectScreen: { screen: soon },
-  MultipleLenticularVosselsInCollectionSelectScreen: { screen: soon },
+  VosselsInCollectionScreen: {
+    screen: lazyAgain(() => import('@/container/collection/copies/VosselsInCollectionScreen')),
+  },
+  ProofshotCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/select/ProofshotCollectionSelectScreen'),
+    ),
+  },
+  EditProfileCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/select/EditProfileCollectionSelectScreen'),
+    ),
+  },
+  SpinCollectionSelectScreen: {
+    screen: lazyAgain(() => import('@/container/collection/select/SpinCollectionSelectScreen')),
+  },
+  SpinVosselsInCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/copies/SpinVosselsInCollectionSelectScreen'),
+    ),
+  },
+  DetailLenticularCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/select/DetailLenticularCollectionSelectScreen'),
+    ),
+  },
+  DetailLenticularVosselsInCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/copies/DetailLenticularVosselsCollectionSelectScreen'),
+    ),
+  },
+  TopLoaderCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/select/TopLoaderCollectionSelectScreen'),
+    ),
+  },
+  MultipleLenticularCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/collection/select/MultipleLenticularCollectionSelectScreen'),
+    ),
+  },
+  MultipleLenticularVosselsInCollectionSelectScreen: {
+    screen: lazyAgain(
+      () =>
+        import('@/container/collection/copies/MultipleLenticularVosselsInCollectionSelectScreen'),
+    ),
+  },
   UnitGridScreen: { screen: soon },
   BasicGridComplete: { screen: soon, options: noBackGesture },
   UnitGridResultScreen: { screen: soon, options: noBackGesture },
