@@ -99,7 +99,7 @@ test('a change made while the app runs is announced, and the next reading has it
 test('a network that never answers holds nobody for long', async () => {
   await fault({ path: FETCH, hang: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const settled = expect(createRemoteConfig('app').fetch(0)).rejects.toThrow('does not answer');
+  const settled = expect(createRemoteConfig('app').fetch(0)).rejects.toThrow('No answer within');
   await vi.advanceTimersByTimeAsync(10_000);
   await settled;
   vi.useRealTimers();
