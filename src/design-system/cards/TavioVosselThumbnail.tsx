@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Vossel } from '@/domain/cards';
 import { widthRatioForVossel } from '../tokens';
+import { ThumbnailArt } from './ThumbnailArt';
 import { useCardScale } from './useCardScale';
 import type { BandedVossel } from './VosselBand';
 import { VosselInfo } from './VosselInfo';
@@ -19,13 +19,10 @@ export function TavioVosselThumbnail({ vossel, isBandActive = false }: TavioVoss
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
     <View onLayout={onLayout} style={styles.card}>
-      <Image
+      <ThumbnailArt
         source={thumbnailImage}
-        // In a list the cell may have shown another card before.
-        recyclingKey={thumbnailImage}
-        accessibilityLabel={`${member} ${collectionNo}`.trim()}
+        label={`${member} ${collectionNo}`.trim()}
         onLoadEnd={() => setHasLoaded(true)}
-        style={StyleSheet.absoluteFill}
       />
       {hasLoaded && (
         <VosselInfo

@@ -1,0 +1,14 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import type { ThumbnailArtProps } from './thumbnailArtProps';
+
+/** The picture of a card in a grid, whose cell may have shown another card before. */
+export const ThumbnailArt = ({ source, label, onLoadEnd }: ThumbnailArtProps) => (
+  <Image
+    source={source}
+    recyclingKey={source}
+    accessibilityLabel={label}
+    onLoadEnd={onLoadEnd}
+    style={StyleSheet.absoluteFill}
+  />
+);
