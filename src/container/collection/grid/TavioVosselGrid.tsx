@@ -6,6 +6,9 @@ import { size } from '@/design-system/theme';
 const { HORIZONTAL_GAP_BETWEEN_VOSSELS, VERTICAL_GAP_BETWEEN_VOSSELS, PADDING_HORIZONTAL } =
   size.vosselList;
 
+/** Some 80 cells: pictures cost more than words, and a fast fling outruns fewer. */
+const ROWS_READY_WITHIN = 2000;
+
 interface TavioVosselGridProps<Cell> extends Pick<
   LongListProps<readonly Cell[]>,
   | 'refreshing'
@@ -42,6 +45,7 @@ export function TavioVosselGrid<Cell>({
       {...list}
       data={rows}
       hasStatelessRows
+      drawDistance={ROWS_READY_WITHIN}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item: cells }) => (
         <View style={styles.row}>
@@ -53,7 +57,11 @@ export function TavioVosselGrid<Cell>({
         </View>
       )}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ flexGrow: 1, paddingHorizontal, paddingBottom }}
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingHorizontal,
+        paddingBottom: data.length > 0 || list.stickyRow ? paddingBottom : 0,
+      }}
     />
   );
 }

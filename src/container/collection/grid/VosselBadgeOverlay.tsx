@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { getFormattedVosselNumber } from '@/design-system/cards';
 import { LenticularIcon, PinIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
@@ -38,7 +39,7 @@ export function VosselBadgeOverlay({
         {count > 1 && (
           <Text style={styles.badge}>{count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}</Text>
         )}
-        {vosselNo ? <Text style={styles.badge}>#{String(vosselNo).padStart(6, '0')}</Text> : null}
+        {vosselNo ? <Text style={styles.badge}>#{getFormattedVosselNumber(vosselNo)}</Text> : null}
       </View>
     </View>
   );
