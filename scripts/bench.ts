@@ -5,15 +5,16 @@ import { BuiltApp } from '../sandbox/http/browserBuild';
 import { startSandbox } from '../sandbox/server';
 import { compareStarts } from './bench/compareStarts';
 import { buildEmptyApp } from './bench/emptyApp.mjs';
-import { LIST_SPEED, measureLongList } from './bench/measureLongList';
-import { median } from './bench/median';
+import { FLING_SPEED } from './bench/measureFling';
+import { measureCards, measureComments } from './bench/measureLists';
 import { measureTabChange } from './bench/measureTabChange';
+import { median } from './bench/median';
 import { chromiumPath } from './chromium.mjs';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
 
 /**
  * How a stranger's and a fan's start compare with that of an empty screen, measured in turns in one run,
- * how fast the tabs change, and whether a long list keeps up with the finger. All times are medians.
+ * how fast the tabs change, and whether long lists keep up with the finger. All times are medians.
  */
 const GOAL = { landing: 1.3, fan: 1.5, scriptKb: 900, tabChangeMs: 100, blankFrames: 0 };
 
@@ -41,7 +42,10 @@ async function bench() {
     { name: 'fan', url: `${sandbox.url}/?as=fan@tavio.test`, shows: '#root [role=tab]' },
   ]);
   const tabChanges = await measureTabChange(browser, sandbox.url);
-  const list = await measureLongList(browser, sandbox.url);
+  const lists = {
+    comments: await measureComments(browser, sandbox.url),
+    'card collections': await measureCards(browser, sandbox.url),
+  };
   await browser.close();
   await sandbox.close();
   empty.server.close();
@@ -55,9 +59,11 @@ async function bench() {
   console.log(
     `tab change ${tabChange.toFixed(0)} ms, slowest ${Math.max(...tabChanges).toFixed(0)} ms (goal ${GOAL.tabChangeMs} ms: ${verdict(tabChange <= GOAL.tabChangeMs)})`,
   );
-  console.log(
-    `5,000 rows at ${LIST_SPEED} points a second: blank rows in ${list.blankFrames} of ${list.frames} frames (goal ${GOAL.blankFrames}: ${verdict(list.blankFrames <= GOAL.blankFrames)})`,
-  );
+  for (const [name, { frames, blankFrames, mostRows }] of Object.entries(lists)) {
+    console.log(
+      `5,000 ${name} at ${FLING_SPEED} points a second: blank rows in ${blankFrames} of ${frames} frames (goal ${GOAL.blankFrames}: ${verdict(blankFrames <= GOAL.blankFrames)}), at most ${mostRows} on the page`,
+    );
+  }
 }
 
 bench().catch((error: unknown) => {
