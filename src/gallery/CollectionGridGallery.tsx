@@ -1,23 +1,23 @@
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CollectionList } from '@/container/collection';
 import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
-import type { VosselCollection } from '@/domain/cards';
+import { createEventRewardVosselCollection, type VosselCollection } from '@/domain/cards';
 import type { Example } from './example';
 
-const MEMBERS = ['Ilvane', 'Mireth', 'Senoa', 'Tovelle', 'Yorune'];
-const SEASONS = ['Aurora01', 'Aurora02', 'Mirage01'];
-const NUMBERS = ['101D', '102D', '103D', '104P', '201D', '202D', '301D', '401D'];
+const CARDS = [
+  'Aurora01-Ilvane-101D',
+  'Aurora02-Mireth-201D',
+  'Mirage01-Senoa-301D',
+  'Aurora01-Tovelle-401D',
+  'Mirage01-Yorune-104P',
+];
 
-const entry = <Value,>(list: readonly Value[], index: number) => list[index % list.length]!;
-
-function madeUp(index: number): VosselCollection {
-  const member = entry(MEMBERS, index);
-  const season = entry(SEASONS, Math.floor(index / 5));
-  const collectionNo = entry(NUMBERS, Math.floor(index / 15));
-  const picture = `/assets/cards/vellora-${season}-${member}-${collectionNo}`.toLowerCase();
-  const count = index % 4 === 0 ? (index * 7) % 1200 : 1;
+function collection(name: string, more: Partial<VosselCollection> = {}): VosselCollection {
+  const [season = '', member = '', collectionNo = ''] = name.split('-');
+  const picture = `/assets/cards/vellora-${name}`.toLowerCase();
   return {
-    collectionId: String(index),
+    collectionId: name,
     collectionNo,
     season,
     member,
@@ -28,32 +28,69 @@ function madeUp(index: number): VosselCollection {
     textColor: '#FFFFFF',
     artists: ['vellora'],
     artist: { name: 'vellora', category: 'A' },
-    count,
-    vosselCount: count,
-    isNew: index % 41 === 1,
-    isLenticular: index % 23 === 2,
-    isPined: index < 4,
-    pinedVosselCount: 4,
-    vossels: [{ vosselId: index, vosselNo: index + 1, isNew: false, isLenticular: false }],
+    count: 1,
+    vosselCount: 1,
+    isNew: false,
+    isLenticular: false,
+    isPined: false,
+    pinedVosselCount: 1,
+    vossels: [{ vosselId: CARDS.indexOf(name), vosselNo: 42, isNew: false, isLenticular: false }],
+    ...more,
   };
 }
 
-const COLLECTIONS = Array.from({ length: 5000 }, (_, index) => madeUp(index));
+const plain = CARDS.map((name) => collection(name));
+const badged = [
+  { isNew: true, isPined: true, isLenticular: true, count: 1000 },
+  { count: 999, isLenticular: true },
+  { count: 2 },
+  { isPined: true },
+  { isNew: true },
+].map((more, index) => ({ ...plain[index]!, ...more }));
+const reward = createEventRewardVosselCollection({ data: { isClaimable: true } })!;
 
-function Collections() {
+function Grid(props: Partial<ComponentProps<typeof CollectionList>>) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.frame}>
       <CollectionList
-        vosselCollectionList={COLLECTIONS}
+        vosselCollectionList={plain}
         onPressVossel={() => {}}
         vosselWidth={getDefaultVosselWidthWithMaxWidth(width)}
         paddingHorizontal={0}
+        {...props}
       />
     </View>
   );
 }
 
-export const examples: Example[] = [{ title: '5,000 collections', Example: Collections }];
+function InOrder() {
+  const [chosen, setChosen] = useState(() => [plain[1]!, plain[0]!]);
+  const toggle = (pressed: VosselCollection) =>
+    setChosen((before) =>
+      before.includes(pressed) ? before.filter((one) => one !== pressed) : [...before, pressed],
+    );
+  return <Grid selectedVossel={chosen} onPressVossel={toggle} />;
+}
 
-const styles = StyleSheet.create({ frame: { height: 600 } });
+export const examples: Example[] = [
+  {
+    title: 'Badges, and a reward to claim',
+    Example: () => <Grid vosselCollectionList={[reward, ...badged]} />,
+  },
+  { title: 'One chosen', Example: () => <Grid selectedVossel={plain[1]} /> },
+  { title: 'Several chosen in order', Example: InOrder },
+  {
+    title: 'Several chosen without order',
+    Example: () => <Grid selectedCollectionId={[plain[0]!.collectionId]} />,
+  },
+  {
+    title: 'Serial numbers, and a copy that is taken',
+    Example: () => (
+      <Grid isVosselNumberVisible dimVosselTokenIds={[String(plain[1]!.vossels[0]!.vosselId)]} />
+    ),
+  },
+  { title: 'Nothing yet', Example: () => <Grid vosselCollectionList={[]} /> },
+];
+
+const styles = StyleSheet.create({ frame: { height: 420 } });
