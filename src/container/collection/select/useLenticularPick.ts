@@ -7,14 +7,14 @@ import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { ToastStatus, useToastStore, VosselVisualEffectStore } from '@/stores';
 import { copyAsVossel } from './asVossel';
 
-interface Pick {
+interface Choice {
   collection: VosselCollection;
   copy: VosselCopy;
 }
 
 const isOf =
   ({ collectionId }: VosselCollection) =>
-  ({ collection }: Pick) =>
+  ({ collection }: Choice) =>
     collection.collectionId === collectionId;
 
 /** The two cards of a new pair, in the order in which the fan chose them. */
@@ -23,12 +23,12 @@ export function useLenticularPick({
 }: MainScreenProps<'MultipleLenticularCollectionSelectScreen'>) {
   const { t } = useTranslation();
   const showToast = useToastStore((state) => state.showToast);
-  const [picks, setPicks] = useState<readonly Pick[]>([]);
+  const [choices, setChoices] = useState<readonly Choice[]>([]);
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LENTICULAR_VOSSEL_SELECT), []);
 
+  /** A third card, or another copy of a chosen one, changes nothing. */
   const add = (collection: VosselCollection, copy: VosselCopy) =>
-    setPicks((latest) =>
-      // A copy that is pressed twice comes twice.
+    setChoices((latest) =>
       latest.length === 2 || latest.some(isOf(collection))
         ? latest
         : [...latest, { collection, copy }],
@@ -36,9 +36,9 @@ export function useLenticularPick({
 
   const onPressVossel = (collection: VosselCollection) => {
     const { collectionId, vosselCount, vossels } = collection;
-    if (picks.some(isOf(collection))) {
-      setPicks((latest) => latest.filter((pick) => !isOf(collection)(pick)));
-    } else if (picks.length === 2) {
+    if (choices.some(isOf(collection))) {
+      setChoices((latest) => latest.filter((choice) => !isOf(collection)(choice)));
+    } else if (choices.length === 2) {
       showToast({ type: ToastStatus.INFO, message: t('SELECT_VOSSEL_LIMIT_ERROR') });
     } else if (vosselCount === 1) {
       add(collection, vossels[0]!);
@@ -51,7 +51,7 @@ export function useLenticularPick({
   };
 
   const onApply = () => {
-    const [base, overlay] = picks.map(({ collection, copy }) => copyAsVossel(collection, copy));
+    const [base, overlay] = choices.map(({ collection, copy }) => copyAsVossel(collection, copy));
     if (!base || !overlay) return;
     VosselVisualEffectStore.getState().setOriginalVossel(base);
     navigation.navigate('LenticularPreview', {
@@ -63,11 +63,11 @@ export function useLenticularPick({
   };
 
   return {
-    selectedCollections: picks.map(({ collection }) => collection),
+    selectedCollections: choices.map(({ collection }) => collection),
     onPressVossel,
     onBack: () => logEvent(ANALYTICS_EVENT_KEY.CLICK_LENTICULAR_VOSSEL_SELECT_BACK),
     onReset: () => {
-      setPicks([]);
+      setChoices([]);
       logEvent(ANALYTICS_EVENT_KEY.CLICK_LENTICULAR_VOSSEL_SELECT_RESET);
     },
     onApply,
