@@ -148,16 +148,16 @@ test('the camera shows the card that was chosen for it, and next time it is mark
     ]);
 });
 
-test('the copies of a collection share its pin, and the one last opened is marked', async ({
+test('the copies of a collection share its pin, and a fan comes back to the one they opened', async ({
   page,
   open,
   sandbox,
 }) => {
-  const collectionId = 'vellora-mirage01-senoa-102d';
+  const collectionId = 'vellora-aurora02-mireth-101d';
   const FAVORITE = `/bff/v3/vossel-summary/${collectionId}/favorite`;
-  await open({ as: 'fan@tavio.test' });
+  await open({ as: 'collector@tavio.test' });
   await openPage(page, 'VosselsInCollectionScreen', { collectionId });
-  await page.getByText('3 items').waitFor();
+  await page.getByText('24 items').waitFor();
   const pin = button(page, 'Bookmark Vossel');
 
   await sandbox.fault({ path: FAVORITE, status: 400, times: 1 });
@@ -166,16 +166,20 @@ test('the copies of a collection share its pin, and the one last opened is marke
   await pin.click();
   await page.getByText('The Vossel is bookmarked!').waitFor();
 
-  await copies(page).last().click();
+  const copy = button(page, '#000152');
+  await copy.scrollIntoViewIfNeeded();
+  const place = await copy.boundingBox();
+  await copy.click();
   await button(page, 'Send').waitFor();
   await page.keyboard.press('Escape');
-  await copies(page).last().and(page.locator('[aria-selected=true]')).waitFor();
+  await copy.and(page.locator('[aria-selected=true]')).waitFor();
+  await expect.poll(() => copy.boundingBox()).toEqual(place);
   await pin.click();
   await page.getByText('The bookmark is removed!').waitFor();
   const sent = (await sandbox.requests(FAVORITE)).map(({ body }) => body);
   expect(sent).toEqual([true, true, false].map((isFavorite) => ({ isFavorite })));
 
-  // Its last copy may have been sent meanwhile.
-  await openPage(page, 'VosselsInCollectionScreen', { collectionId: MIRETH.collectionId });
+  // The last copy may have been sent meanwhile.
+  await openPage(page, 'VosselsInCollectionScreen', { collectionId: 'sent' });
   await page.getByText("You don't have any Vossels yet").waitFor();
 });

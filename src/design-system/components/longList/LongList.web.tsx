@@ -1,5 +1,6 @@
 import { Activity, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import type { LongListProps } from './longListProps';
 import { RecycledList } from './RecycledList';
 
@@ -10,6 +11,10 @@ import { RecycledList } from './RecycledList';
 export function LongList<Item>(props: LongListProps<Item>) {
   const frame = useRef<View>(null);
   const [hasSize, setHasSize] = useState(true);
+  // The size goes with the same drawing that covers the list, which may change it as well: a press often
+  // marks a row and opens a page. What changes then waits for the fan to come back.
+  const [drawn, setDrawn] = useState(props);
+  if (useIsInFront() && drawn !== props) setDrawn(props);
 
   useEffect(() => {
     const observer = new ResizeObserver(([entry]) =>
@@ -22,7 +27,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
   return (
     <View ref={frame} style={styles.frame}>
       <Activity mode={hasSize ? 'visible' : 'hidden'}>
-        <RecycledList {...props} />
+        <RecycledList {...drawn} />
       </Activity>
     </View>
   );
