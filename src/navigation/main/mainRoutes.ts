@@ -66,8 +66,14 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EditIntroductionScreen: { screen: soon },
   SearchProfileScreen: { screen: soon },
   OtherUserProfileScreen: { screen: soon },
-  ActivitySendCollectionSelectScreen: { screen: soon },
-  ActivitySendVosselsInCollectionSelectScreen: { screen: soon },
+  ActivitySendCollectionSelectScreen: {
+    screen: lazyAgain(() => import('@/container/sendCard/card/ActivitySendCollectionSelectScreen')),
+  },
+  ActivitySendVosselsInCollectionSelectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/sendCard/card/ActivitySendVosselsInCollectionSelectScreen'),
+    ),
+  },
   MyPage: { screen: soon, linkPath: ScreenPaths.MY },
   EditProfileScreen: { screen: soon },
   MyQRCodeScreen: { screen: soon },
