@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
 
-const artist = (page: Page, name: string) => page.getByRole('button', { name });
+const artist = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const welcome = (page: Page) => page.getByRole('dialog', { name: 'Thanks for following' });
 const unfollowing = (page: Page) => page.getByRole('dialog', { name: 'Unfollow this artist?' });
 
@@ -88,4 +88,19 @@ test('a lost answer costs no welcome card, and an unreadable user no last artist
   await unfollow(page, 'Vellora');
   await page.getByText('Unable to unfollow').waitFor();
   expect(await sandbox.requests('/bff/v3/artists/vellora/unfollow')).toEqual([]);
+});
+
+test('the second of two quick presses on Unfollow reaches no other artist', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await open({ as: 'fan@tavio.test' });
+  await openFollowPage(page);
+  await artist(page, 'Ondrel Following').click();
+  await unfollowing(page).getByRole('button', { name: 'Unfollow' }).dblclick({ delay: 50 });
+  await artist(page, 'Ondrel Follow').waitFor();
+  const sent = (await sandbox.requests('/bff/v3/artists/')).map(({ path }) => path);
+  expect(sent).toEqual(['/bff/v3/artists/ondrel/unfollow']);
 });

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDebouncedPress } from '@/design-system/hooks/useDebouncedPress';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { size } from '@/design-system/theme';
 import { colors, typography } from '@/design-system/tokens';
@@ -37,10 +38,12 @@ export function UnfollowDialog({ close, onContinuePress, onUnfollowPress }: Unfo
 }
 
 function Choice({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
+  // At once, the second of two quick presses would reach the artist who lies below.
+  const press = useDebouncedPress(onPress);
   return (
     <Pressable
       role="button"
-      onPress={onPress}
+      onPress={() => press()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Text style={[typography.title_3, { color }]}>{text}</Text>
