@@ -100,6 +100,14 @@ test('a returning fan is back in the tabs, after a start without a server too', 
     window.phone.appState('active');
   });
   await tabs(page).waitFor();
+
+  // A hotel's network answers everything with its own page.
+  await page.route('**/bff/**', (route) => route.fulfill({ contentType: 'text/html', body: 'Hi' }));
+  await page.reload();
+  await page.getByRole('button', { name: 'Start Tavio' }).waitFor();
+  await page.unroute('**/bff/**');
+  await page.reload();
+  await tabs(page).waitFor();
 });
 
 test('a code that is typed without a network goes out once there is one', async ({

@@ -1,4 +1,10 @@
-import { AxiosError, getAdapter, isAxiosError, type InternalAxiosRequestConfig } from 'axios';
+import {
+  AxiosError,
+  getAdapter,
+  isAxiosError,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { TIME_LIMIT } from '@/utils/timeLimit';
 
 function limitOf({ method, data }: InternalAxiosRequestConfig): number {
@@ -7,12 +13,18 @@ function limitOf({ method, data }: InternalAxiosRequestConfig): number {
   return method === 'get' ? TIME_LIMIT.reading : TIME_LIMIT.acting;
 }
 
+/** A network that wants a login of its own, or a gateway, may answer with a page in the server's place. */
+const isWebPage = ({ headers }: AxiosResponse) =>
+  String(headers['content-type']).startsWith('text/html');
+
 /** Sends a request, which is lost when nobody answers in time. Its caller may give it a `timeout`. */
 export async function sendWithinTime(request: InternalAxiosRequestConfig) {
   request.timeout ||= limitOf(request);
   const sentAt = Date.now();
   try {
-    return await getAdapter(['xhr', 'http'])(request);
+    const answer = await getAdapter(['xhr', 'http'])(request);
+    if (isWebPage(answer)) throw new AxiosError('Not the server', AxiosError.ERR_NETWORK, request);
+    return answer;
   } catch (failure) {
     const isLate = Date.now() - sentAt >= request.timeout;
     // Phones report it like a connection that broke.
