@@ -1,6 +1,9 @@
 import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 import { getOwnedByMeResToVosselEntity, getVossel } from '@/domain/cards';
 import { QUERY_KEYS } from '../constants/queryKeys';
+
+const NOT_OWNED = 404;
 
 /** One card of the user. It may be sent or paired elsewhere, so every visit asks for it anew. */
 export const ownedCardQuery = (tokenId: number | string | undefined) =>
@@ -15,6 +18,8 @@ export const ownedCardQuery = (tokenId: number | string | undefined) =>
   });
 
 export function useGetVosselOwnedByMeByTokenId(tokenId: number | string | undefined) {
-  const { data: vosselData, isLoading, refetch } = useSuspenseQuery(ownedCardQuery(tokenId));
+  const { data: vosselData, error, isLoading, refetch } = useSuspenseQuery(ownedCardQuery(tokenId));
+  // What is remembered of a card that has left since must not pass for the card.
+  if (isAxiosError(error) && error.response?.status === NOT_OWNED) throw error;
   return { vosselData, isLoadingVossel: isLoading, refetchVossel: refetch };
 }
