@@ -31,6 +31,8 @@ export function useVosselLenticular({ vossel, refetchVossel }: VosselLenticularO
     try {
       await deleteLenticular(base.tokenId);
     } catch {
+      // It may have parted all the same, now or from another device.
+      void refetchVossel();
       return showToast({ type: ToastStatus.INFO, message: t('LENTICULAR_DELETE_ERROR') });
     }
     const properties = { status: 'off', ...pairProperties(base, overlay) };
