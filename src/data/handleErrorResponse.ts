@@ -20,3 +20,7 @@ export function handleErrorResponse<Result>(
     ? callback(failure, error)
     : callback(failure);
 }
+
+/** Why the server refused a request, where it says so. */
+export const serverCodeOf = (failure: unknown) =>
+  handleErrorResponse(failure, (_, error) => error?.code);

@@ -26,12 +26,7 @@ export const examples: Example[] = [
   {
     title: 'Skeleton',
     Example: () => (
-      <SkeletonWrapper
-        backgroundColor={tavioColors.Mono800}
-        highlightColor={tavioColors.Mono700}
-        direction="left"
-        speed={800}
-      >
+      <SkeletonWrapper direction="left">
         <SkeletonItem style={styles.row}>
           <SkeletonItem style={styles.picture} />
           <SkeletonItem style={styles.text} />

@@ -57,7 +57,7 @@ export function drawArm(pen: Pen, arm: Arm, skin: Skin, build: Build, outfit: Ou
     pen.translate(...wrist);
     pen.rotate((turn * Math.PI) / 180);
     // The thumb points to the face.
-    pen.scale(-side * -1, 1);
+    pen.scale(side, 1);
     drawHand(pen, skin, arm.gesture, arm.holds);
   });
   part(elbow, wrist, 60, bare ? 36 : 46);

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import ts from 'typescript';
+import { chromiumPath } from '../../../scripts/chromium.mjs';
 
 const assets = fileURLToPath(new URL('..', import.meta.url));
 
@@ -25,7 +26,7 @@ async function serveBoard(page: Page) {
 /** The system's Chromium, on whose canvas everything is drawn. */
 export async function openStudio() {
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: chromiumPath(),
     args: ['--disable-gpu', '--disable-background-networking'],
   });
   return {

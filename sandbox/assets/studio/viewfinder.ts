@@ -18,6 +18,7 @@ import { moods } from './moods';
 import { develop } from './photos';
 import { gestures } from './poses';
 import { backdrop, lampCord, lights, type View } from './settings';
+import { oval as ellipse } from './stills';
 
 // What a phone's two cameras see in the sandbox: a fan's table in a café, and the fan. The fan's card lies
 // over the lower right of the picture, so the table is empty there.
@@ -29,12 +30,9 @@ const SLANT = 0.52;
 
 type Fill = string | CanvasGradient;
 
-function oval(pen: Pen, [x, y]: Point, radius: number, fill: Fill, slant = SLANT) {
-  pen.beginPath();
-  pen.ellipse(x, y, radius, radius * slant, 0, 0, Math.PI * 2);
-  pen.fillStyle = fill;
-  pen.fill();
-}
+/** A round thing on the table. */
+const oval = (pen: Pen, at: Point, radius: number, fill: Fill, slant = SLANT) =>
+  ellipse(pen, at, radius, radius * slant, fill);
 
 /** Light falls from the window at the upper left. */
 const fromLeft = (pen: Pen, x: number, half: number, colour: string) =>

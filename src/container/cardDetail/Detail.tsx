@@ -12,7 +12,6 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TextButton } from '@/design-system/components/buttons';
 import { Section, withSuspenseFallback } from '@/design-system/components/failure';
 import { VerticalSpacer } from '@/design-system/components/spacers';
-import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
 import { PinIcon, SendIcon } from '@/design-system/icons';
 import { Tooltip } from '@/design-system/overlays/tooltip';
 import { cardProperties } from '@/domain/cards';
@@ -41,12 +40,6 @@ function Detail({ navigation, route }: MainScreenProps<'Detail'>) {
   const [isBandActive, setIsBandActive] = useState(false);
   const leave = useLeaveDetail(navigation);
 
-  // The back key does without what the app bar's button may ask.
-  useFocusBackHandler(() => {
-    navigation.goBack();
-    return true;
-  });
-
   useEffect(() => {
     if (vossel) logEvent(ANALYTICS_EVENT_KEY.VIEW_VOSSEL_DETAIL, cardProperties(vossel));
   }, [vossel]);
@@ -74,6 +67,8 @@ function Detail({ navigation, route }: MainScreenProps<'Detail'>) {
       <AppBar
         variant={AppBarVariant.BACK_TEXT_BUTTON}
         onLeftClick={() => void leave()}
+        // The key does without what the button may ask.
+        onBackKey={navigation.goBack}
         TextButton={
           <TextButton
             text={t('VOSSEL_FRONT_CTA')}

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { handleErrorResponse, invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
+import { invalidateQueriesByIncludes, QUERY_KEYS, serverCodeOf } from '@/data';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
@@ -23,8 +23,7 @@ type Outcome = 'done' | 'ended' | 'failed';
 function outcomeOf(failure: unknown): Outcome {
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
   if (status === 400) return 'ended';
-  const code = handleErrorResponse(failure, (_, error) => error?.code);
-  const isLocked = code === TavioErrorDetailDtoCode.CONCURRENT_REQUEST_LOCKED;
+  const isLocked = serverCodeOf(failure) === TavioErrorDetailDtoCode.CONCURRENT_REQUEST_LOCKED;
   // A report is repeated when its answer got lost, and then refused if the first one had counted.
   return status === 409 && !isLocked ? 'done' : 'failed';
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { getCameraLayoutConfig } from './dimensions';
@@ -49,8 +48,8 @@ export function ProofShotPage({ cameraRatio, frame, buttons, children }: ProofSh
           logEvent(ANALYTICS_EVENT_KEY.CLICK_PROOFSHOTS_BACK);
           navigation.goBack();
         }}
+        onBackKey={navigation.goBack}
       />
-      <BackKey onPress={navigation.goBack} />
       {!isFrameAsHighAsPage && <View style={styles.space} />}
       <View
         style={[
@@ -73,15 +72,6 @@ export function ProofShotPage({ cameraRatio, frame, buttons, children }: ProofSh
       {children}
     </SafeAreaView>
   );
-}
-
-/** Asked before the app bar, for which the key would be a press on its button. */
-function BackKey({ onPress }: { onPress: () => void }) {
-  useFocusBackHandler(() => {
-    onPress();
-    return true;
-  });
-  return null;
 }
 
 const styles = StyleSheet.create({

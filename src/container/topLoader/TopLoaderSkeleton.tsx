@@ -52,7 +52,6 @@ export function TopLoaderSkeleton({ onPressBack }: TopLoaderSkeletonProps) {
             backgroundColor={tavioColors.Mono700}
             highlightColor={tavioColors.Mono600}
             direction="left"
-            speed={800}
             containerStyle={styles.choices}
           >
             <SkeletonItem style={styles.row}>
@@ -77,13 +76,7 @@ export function TopLoaderSkeleton({ onPressBack }: TopLoaderSkeletonProps) {
             />
           }
         />
-        <SkeletonWrapper
-          backgroundColor={tavioColors.Mono800}
-          highlightColor={tavioColors.Mono700}
-          direction="left"
-          speed={800}
-          containerStyle={styles.cardPlace}
-        >
+        <SkeletonWrapper direction="left" containerStyle={styles.cardPlace}>
           <SkeletonItem style={styles.card} />
         </SkeletonWrapper>
       </SafeAreaView>

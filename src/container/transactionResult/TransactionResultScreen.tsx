@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { PageReport } from '@/design-system/components/pageReport';
 import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
 import { FailureMark, SuccessMark } from '@/design-system/icons';
@@ -30,14 +31,9 @@ export default function TransactionResultScreen(props: MainScreenProps<'Transact
             onPress={onConfirm}
           />
         ) : (
-          <PageReport
-            role="alert"
+          <ErrorOccurredContent
             mark={<FailureMark color={tavioColors.Yellow500} />}
-            title={t('LOAD_FAILED_TITLE')}
-            description={t('LOAD_FAILED_SUBTITLE')}
-            buttonText={t('LOAD_FAILED_CTA')}
-            buttonColor="Secondary"
-            onPress={() => navigation.popToTop()}
+            onRefresh={() => navigation.popToTop()}
           />
         )}
       </ScrollView>

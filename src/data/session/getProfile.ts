@@ -4,7 +4,7 @@ import type { Me } from '@/domain/user';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
 import { QUERY_KEYS } from '../constants/queryKeys';
-import { handleErrorResponse } from '../handleErrorResponse';
+import { serverCodeOf } from '../handleErrorResponse';
 import { getQueryClient } from '../queryClient';
 import type { Attempt } from './Attempt';
 import { AuthErrorType } from './AuthErrorType';
@@ -43,7 +43,7 @@ async function getProfileFromLocalAccessToken(attempt: Attempt): Promise<Me> {
 function refusalOf(attempt: Attempt, failure: unknown): AuthErrorType {
   const { USER_NOT_FOUND, USER_DELETED, USER_ACCESS_DENIED, INVALID_PRIVY_TOKEN } =
     TavioErrorDetailDtoCode;
-  const code = handleErrorResponse(failure, (_, error) => error?.code);
+  const code = serverCodeOf(failure);
   if (code === USER_NOT_FOUND || code === USER_DELETED) return AuthErrorType.REQUIRE_SIGN_UP;
   if (code !== USER_ACCESS_DENIED && code !== INVALID_PRIVY_TOKEN) {
     attempt.report('POST_LOGIN_BY_PRIVY_FAILED', failure);

@@ -1,17 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonItem, SkeletonWrapper } from '../components/skeleton';
-import { tavioColors, widthRatioForVossel } from '../tokens';
+import { widthRatioForVossel } from '../tokens';
 
 /** Stands in a card's place while its picture is on its way. */
 export function TavioVosselSkeleton() {
   return (
-    <SkeletonWrapper
-      backgroundColor={tavioColors.Mono800}
-      highlightColor={tavioColors.Mono700}
-      direction="left"
-      speed={800}
-      containerStyle={styles.place}
-    >
+    <SkeletonWrapper direction="left" containerStyle={styles.place}>
       <SkeletonItem style={styles.card} />
     </SkeletonWrapper>
   );

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { CardLight } from './CardLight';
 import { withinOneTurn } from './turn';
 import { getVosselCorner } from './vosselRules';
 
@@ -32,23 +32,15 @@ export function TurnedFace({ turned, at, width, perspective, style, children }: 
       transform: [{ translateX: -lean * width }, { rotate: '20deg' }],
     };
   });
-  const corner = { borderRadius: getVosselCorner(width) };
 
   return (
-    <Animated.View style={[styles.face, corner, style, turnStyle]}>
+    <Animated.View
+      style={[styles.face, { borderRadius: getVosselCorner(width) }, style, turnStyle]}
+    >
       <View renderToHardwareTextureAndroid style={styles.texture}>
         {children}
       </View>
-      <View style={[styles.surface, corner]}>
-        <Animated.View style={[styles.light, lightStyle]}>
-          <LinearGradient
-            colors={['#FFFFFF00', '#FFFFFF73', '#FFFFFF00']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.beam}
-          />
-        </Animated.View>
-      </View>
+      <CardLight width={width} style={lightStyle} />
     </Animated.View>
   );
 }
@@ -57,7 +49,4 @@ const styles = StyleSheet.create({
   // The clear rim keeps a phone from drawing ragged edges while the card stands aslant.
   texture: { margin: -1, padding: 1 },
   face: { boxShadow: '0 12px 32px #00000080' },
-  surface: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  light: { ...StyleSheet.absoluteFill, top: '-20%', bottom: '-20%' },
-  beam: { flex: 1 },
 });

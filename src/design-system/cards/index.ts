@@ -1,3 +1,4 @@
+export { CardLight } from './CardLight';
 export { FlippableVossel } from './FlippableVossel';
 export { GestureFlipView } from './GestureFlipView';
 export { HorizontalVosselList } from './HorizontalVosselList';

@@ -1,7 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { getVosselCorner, VosselListItem, type VosselListItemProps } from '@/design-system/cards';
+import {
+  CardLight,
+  getVosselCorner,
+  VosselListItem,
+  type VosselListItemProps,
+} from '@/design-system/cards';
 
 interface RevealedCardProps extends VosselListItemProps {
   /** The cards turn over one after the other. */
@@ -13,35 +17,29 @@ export function RevealedCard({ vossel, size, position }: RevealedCardProps) {
   const startsAfter = 150 + position * 200;
   const farLeft = { transform: [{ translateX: -2 * size }, { rotate: '20deg' }] };
   const farRight = { transform: [{ translateX: 2 * size }, { rotate: '20deg' }] };
-  const corner = { borderRadius: getVosselCorner(size) };
   return (
     <Animated.View
       style={[
         styles.card,
-        corner,
         // It ends within the row's margins, which would cut it.
-        { boxShadow: `0 2px 24px ${vossel.backgroundColor}80`, animationDelay: startsAfter },
+        {
+          borderRadius: getVosselCorner(size),
+          boxShadow: `0 2px 24px ${vossel.backgroundColor}80`,
+          animationDelay: startsAfter,
+        },
       ]}
     >
       <VosselListItem vossel={vossel} size={size} />
-      <View style={[styles.surface, corner]}>
-        <Animated.View
-          style={[
-            styles.light,
-            {
-              animationName: { '0%': farLeft, '35%': farRight, '100%': farRight },
-              animationDelay: startsAfter + 500,
-            },
-          ]}
-        >
-          <LinearGradient
-            colors={['#FFFFFF00', '#FFFFFF66', '#FFFFFF00']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.beam}
-          />
-        </Animated.View>
-      </View>
+      <CardLight
+        width={size}
+        style={[
+          styles.light,
+          {
+            animationName: { '0%': farLeft, '35%': farRight, '100%': farRight },
+            animationDelay: startsAfter + 500,
+          },
+        ]}
+      />
     </Animated.View>
   );
 }
@@ -59,19 +57,10 @@ const styles = StyleSheet.create({
     animationTimingFunction: 'ease-out',
     animationFillMode: 'both',
   },
-  surface: {
-    ...StyleSheet.absoluteFill,
-    overflow: 'hidden',
-    pointerEvents: 'none',
-  },
   light: {
-    ...StyleSheet.absoluteFill,
-    top: '-20%',
-    bottom: '-20%',
     animationDuration: 4000,
     animationIterationCount: 'infinite',
     animationTimingFunction: 'ease-in-out',
     animationFillMode: 'both',
   },
-  beam: { flex: 1 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ChipButton } from '@/design-system/components/buttons/ChipButton';
-import { chunkWithPad } from '@/design-system/components/memberPicker';
+import { chunkWithPad } from '@/utils/chunkWithPad';
 import type { FilterContentProps } from './filterContentProps';
 
 /** Chips in two columns, of which any number can be on. */

@@ -1,18 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonItem, SkeletonWrapper } from '@/design-system/components/skeleton';
 import { size } from '@/design-system/theme';
-import { tavioColors, widthRatioForVossel } from '@/design-system/tokens';
+import { widthRatioForVossel } from '@/design-system/tokens';
 
 const { HORIZONTAL_GAP_BETWEEN_VOSSELS, VERTICAL_GAP_BETWEEN_VOSSELS } = size.vosselList;
 const ROWS = 3;
 
 /** Stand in the place of cards that are on their way. */
 export const LoadingCells = ({ width, columns }: { width: number; columns: number }) => (
-  <SkeletonWrapper
-    backgroundColor={tavioColors.Mono800}
-    highlightColor={tavioColors.Mono700}
-    direction="left"
-  >
+  <SkeletonWrapper direction="left">
     {Array.from({ length: ROWS }, (_, row) => (
       <SkeletonItem key={row} style={styles.row}>
         {Array.from({ length: columns }, (_, column) => (

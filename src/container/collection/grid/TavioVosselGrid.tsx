@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongList, type LongListProps } from '@/design-system/components/longList';
 import { size } from '@/design-system/theme';
+import { chunkWithPad } from '@/utils/chunkWithPad';
 
 const { HORIZONTAL_GAP_BETWEEN_VOSSELS, VERTICAL_GAP_BETWEEN_VOSSELS, PADDING_HORIZONTAL } =
   size.vosselList;
@@ -10,7 +11,7 @@ const { HORIZONTAL_GAP_BETWEEN_VOSSELS, VERTICAL_GAP_BETWEEN_VOSSELS, PADDING_HO
 const ROWS_READY_WITHIN = 2000;
 
 interface TavioVosselGridProps<Cell> extends Pick<
-  LongListProps<readonly Cell[]>,
+  LongListProps<readonly (Cell | null)[]>,
   | 'refreshing'
   | 'onRefresh'
   | 'onEndReached'
@@ -37,21 +38,18 @@ export function TavioVosselGrid<Cell>({
   paddingBottom = 40,
   ...list
 }: TavioVosselGridProps<Cell>) {
-  const rows = Array.from({ length: Math.ceil(data.length / numColumns) }, (_, row) =>
-    data.slice(row * numColumns, (row + 1) * numColumns),
-  );
   return (
     <LongList
       {...list}
-      data={rows}
+      data={chunkWithPad(data, numColumns, null)}
       hasStatelessRows
       drawDistance={ROWS_READY_WITHIN}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item: cells }) => (
         <View style={styles.row}>
-          {Array.from({ length: numColumns }, (_, column) => (
+          {cells.map((cell, column) => (
             <View key={column} style={{ width: vosselWidth }}>
-              {column < cells.length && renderItem(cells[column]!)}
+              {cell && renderItem(cell)}
             </View>
           ))}
         </View>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant, type AppBarProps } from '@/design-system/components/appBar';
-import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
 import { SCREEN_STYLE } from '@/design-system/theme';
 
 export type SelectPageBar = Pick<AppBarProps, 'Icon' | 'iconProps' | 'iconLabel' | 'onRightClick'>;
@@ -17,17 +16,18 @@ interface SelectPageProps extends SelectPageBar {
 /** The frame of all pages on which the fan chooses a card. */
 export function SelectPage({ onBack, children, ...bar }: SelectPageProps) {
   const navigation = useNavigation();
-  useFocusBackHandler(() => {
-    navigation.goBack();
-    return true;
-  });
   const leave = () => {
     navigation.goBack();
     onBack?.();
   };
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
-      <AppBar variant={AppBarVariant.BACK_TITLE} onLeftClick={leave} {...bar} />
+      <AppBar
+        variant={AppBarVariant.BACK_TITLE}
+        onLeftClick={leave}
+        onBackKey={navigation.goBack}
+        {...bar}
+      />
       {children}
     </SafeAreaView>
   );

@@ -1,10 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import {
-  ASYNC_STORAGE_BOOLEAN,
-  ASYNC_STORAGE_KEY,
-  useGetAsyncStorageData,
-  useSetAsyncStorageData,
-} from '@/core/storage';
+import { ASYNC_STORAGE_KEY, useFirstTime } from '@/core/storage';
 import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
@@ -44,9 +39,7 @@ function CollectVossel() {
               />
               <View style={styles.line} />
             </>
-          ) : (
-            <View />
-          )
+          ) : undefined
         }
         StickyFilterComponent={
           screen.filters.length > 0 ? (
@@ -75,14 +68,11 @@ function CollectVossel() {
 /** The menu, and for new fans what it is for. */
 function ActionMenu() {
   const isInFront = useIsInFront();
-  const { data: isUsed, isPending } = useGetAsyncStorageData(ASYNC_STORAGE_KEY.IsFabUsed);
-  const { mutate: storeUsed } = useSetAsyncStorageData(ASYNC_STORAGE_KEY.IsFabUsed);
+  const { isFirstTime, endFirstTime } = useFirstTime(ASYNC_STORAGE_KEY.IsFabUsed);
   return (
     <>
-      {!isPending && isUsed !== ASYNC_STORAGE_BOOLEAN.TRUE && (
-        <FABTooltip onPress={() => storeUsed(ASYNC_STORAGE_BOOLEAN.TRUE)} />
-      )}
-      {isInFront && <FAB />}
+      {isFirstTime && <FABTooltip onPress={endFirstTime} />}
+      {isInFront && <FAB onUse={endFirstTime} />}
     </>
   );
 }

@@ -1,20 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonItem, SkeletonWrapper } from '@/design-system/components/skeleton';
-import { tavioColors, widthRatioForVossel } from '@/design-system/tokens';
+import { widthRatioForVossel } from '@/design-system/tokens';
 
-export const COLLECT_VOSSEL_SCREEN_NUM_COLUMNS = 3;
+const COLLECT_VOSSEL_SCREEN_NUM_COLUMNS = 3;
 
 const repeat = (count: number, style: object) =>
   Array.from({ length: count }, (_, index) => <SkeletonItem key={index} style={style} />);
 
 /** The page's own shape while its cards are on their way. */
 export const CollectVosselSkeleton = () => (
-  <SkeletonWrapper
-    backgroundColor={tavioColors.Mono800}
-    highlightColor={tavioColors.Mono700}
-    direction="left"
-    speed={800}
-  >
+  <SkeletonWrapper direction="left">
     <SkeletonItem style={styles.banner} />
     <SkeletonItem style={styles.line} />
     <SkeletonItem style={styles.row}>{repeat(4, styles.chip)}</SkeletonItem>

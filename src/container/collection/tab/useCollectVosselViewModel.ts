@@ -7,7 +7,7 @@ import { artistQuery, useCurrentArtistId, useReadTogether, useRefreshControl } f
 import { useGetVosselFilters, useGetVosselSummaries, vosselFiltersQuery } from '@/data/cards';
 import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards/useEventRewardCell';
 import { useGetSpinStatus } from '@/data/spin/useGetSpinStatus';
-import type { VosselCollection, VosselFilterValue } from '@/domain/cards';
+import { cardProperties, type VosselCollection, type VosselFilterValue } from '@/domain/cards';
 import { getSpinProgressState } from '@/domain/spin';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useCollectFilter } from '../filter/useCollectFilter';
@@ -44,13 +44,8 @@ export function useCollectVosselViewModel() {
         ...(applied.gridable && { gridable: true }),
       });
     }
-    logEvent(ANALYTICS_EVENT_KEY.CLICK_VOSSEL, {
-      vossel_member: collection.member,
-      vossel_collectionNo: collection.collectionNo,
-      vossel_class: collection.class,
-      vossel_season: collection.season,
-      isduplicate: vosselCount > 1,
-    });
+    const properties = { ...cardProperties(collection), isduplicate: vosselCount > 1 };
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_VOSSEL, properties);
   };
 
   const openSpin = async () => {

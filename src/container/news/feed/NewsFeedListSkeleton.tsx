@@ -1,16 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonItem, SkeletonWrapper } from '@/design-system/components/skeleton';
-import { tavioColors } from '@/design-system/tokens';
 
 /** Two posts on their way. */
 export function NewsFeedListSkeleton() {
   return (
-    <SkeletonWrapper
-      backgroundColor={tavioColors.Mono800}
-      highlightColor={tavioColors.Mono700}
-      direction="left"
-      containerStyle={styles.list}
-    >
+    <SkeletonWrapper direction="left" containerStyle={styles.list}>
       <PostSkeleton />
       <PostSkeleton />
     </SkeletonWrapper>

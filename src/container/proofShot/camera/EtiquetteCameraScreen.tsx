@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ASYNC_STORAGE_KEY, useFirstTime } from '@/core/storage';
 import { CoachMarks } from '@/design-system/components/coachMarks';
 import { CameraIcon, MoveAndResizeIcon } from '@/design-system/icons';
 import { TavioLoading } from '@/design-system/overlays/loading';
@@ -13,14 +14,13 @@ import { ProofShotPage } from '../ProofShotPage';
 import { EtiquetteCameraButtons } from './EtiquetteCameraButtons';
 import { EtiquetteCameraView } from './EtiquetteCameraView';
 import { useEtiquetteCameraViewModel } from './useEtiquetteCameraViewModel';
-import { useEtiquetteTooltip } from './useEtiquetteTooltip';
 
 /** Photographs the world with one of the fan's own cards laid over it. */
 export default function EtiquetteCameraScreen(props: MainScreenProps<'EtiquetteCameraScreen'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const camera = useEtiquetteCameraViewModel(props);
-  const { isTooltipVisible, handleTooltipClose } = useEtiquetteTooltip();
+  const tooltip = useFirstTime(ASYNC_STORAGE_KEY.IsEtiquetteShotTooltipSeen);
 
   return (
     <ProofShotPage
@@ -65,11 +65,11 @@ export default function EtiquetteCameraScreen(props: MainScreenProps<'EtiquetteC
       {camera.isCameraAllowed ? (
         <Tooltip
           isScreen
-          isVisible={isTooltipVisible}
+          isVisible={tooltip.isFirstTime}
           title={t('ETIQUETTE_TOOLTIP_TITLE')}
           description={t('ETIQUETTE_TOOLTIP_DESCRIPTION')}
           TooltipIcon={MoveAndResizeIcon}
-          onClose={handleTooltipClose}
+          onClose={tooltip.endFirstTime}
         />
       ) : (
         <RequestPermissionScreen

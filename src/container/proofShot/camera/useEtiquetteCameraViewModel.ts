@@ -4,7 +4,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { useCameraPermission } from '@/core/permissions';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
-import type { VosselCollection } from '@/domain/cards';
+import { cardProperties, type VosselCollection } from '@/domain/cards';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import type { Camera } from '@/platform/camera/contract';
 import { ToastStatus, useToastStore } from '@/stores';
@@ -41,10 +41,7 @@ export function useEtiquetteCameraViewModel({
   const [isCapturing, shoot] = useOneAtATime(async (vossel: VosselCollection) => {
     const transform = card.placement.get();
     const logProperties = {
-      vossel_member: vossel.member,
-      vossel_collectionNo: vossel.collectionNo,
-      vossel_class: vossel.class,
-      vossel_season: vossel.season,
+      ...cardProperties(vossel),
       camera_mode: flip.facing,
       camera_size: ratioLabel,
       ...card.describeChanges(transform),

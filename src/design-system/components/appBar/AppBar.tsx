@@ -17,6 +17,8 @@ import { VunoInfo } from './VunoInfo';
 export interface AppBarProps {
   variant: AppBarVariant;
   onLeftClick?: () => void;
+  /** What the phone's back key does where it is no press on the way back. */
+  onBackKey?: () => void;
   onRightClick?: () => void;
   /** A text, or an element that is shown as it is. */
   title?: ReactNode;
@@ -46,7 +48,7 @@ export function AppBar(props: AppBarProps) {
   const artist = (
     <ArtistSelectButton selectedArtistName={selectedArtistName} onPress={onLeftClick} />
   );
-  const back = <GoBackButton onPress={onLeftClick} />;
+  const back = <GoBackButton onPress={onLeftClick} onBackKey={props.onBackKey} />;
   const shop = <ShopButton isNewShopItem={isNewShopItem} onPress={openShop} />;
   const shopOfTab = <ShopButton isNewShopItem={isNewShopItem} onPress={openShopFromTab} />;
   const vuno = <VunoInfo selectedArtistName={selectedArtistName} />;

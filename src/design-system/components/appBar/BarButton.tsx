@@ -26,19 +26,29 @@ export function BarButton({ Icon, iconProps, 'aria-label': ariaLabel, onPress }:
   );
 }
 
+interface LeaveButtonProps {
+  onPress?: () => void;
+  /** What the phone's back key does where it is not the same as a press. */
+  onBackKey?: () => void;
+}
+
 /** Leaves the screen, as the phone's back key does. */
-function LeaveButton({ onPress, ...button }: BarButtonProps) {
+function LeaveButton({
+  onPress,
+  onBackKey = onPress,
+  ...button
+}: BarButtonProps & LeaveButtonProps) {
   useFocusBackHandler(() => {
-    if (!onPress) return false;
-    onPress();
+    if (!onBackKey) return false;
+    onBackKey();
     return true;
   });
   return <BarButton {...button} iconProps={{ color: tavioColors.Mono300 }} onPress={onPress} />;
 }
 
-export function GoBackButton({ onPress }: { onPress?: () => void }) {
+export function GoBackButton(props: LeaveButtonProps) {
   const { t } = useTranslation();
-  return <LeaveButton Icon={BackIcon} aria-label={t('GO_BACK')} onPress={onPress} />;
+  return <LeaveButton Icon={BackIcon} aria-label={t('GO_BACK')} {...props} />;
 }
 
 export function CloseButton({ onPress }: { onPress?: () => void }) {

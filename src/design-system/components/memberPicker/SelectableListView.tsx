@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { tavioColors, tavioTypography } from '../../tokens';
-import { chunkWithPad } from './chunkWithPad';
+import { chunkWithPad } from '@/utils/chunkWithPad';
 import { isSameItem, type MemberItem } from './memberItem';
 
 interface SelectableListViewProps<Item extends MemberItem> {

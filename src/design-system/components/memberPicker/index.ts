@@ -1,4 +1,3 @@
-export { chunkWithPad } from './chunkWithPad';
 export type { MemberItem } from './memberItem';
 export { MemberSelectBottomSheet } from './MemberSelectBottomSheet';
 export { SelectableListView } from './SelectableListView';

@@ -2,10 +2,12 @@ import { createContext, use, useRef, useState, type PropsWithChildren } from 're
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import Animated from 'react-native-reanimated';
+import { tavioColors } from '../../tokens';
 
 export interface SkeletonPlaceholderProps extends PropsWithChildren {
-  backgroundColor: string;
-  highlightColor: string;
+  /** Default: those of blocks that lie on a page. */
+  backgroundColor?: string;
+  highlightColor?: string;
   /** Where the highlight moves to; default "right". */
   direction?: 'left' | 'right';
   /** Milliseconds that the highlight takes to cross the placeholder; default 800. */
@@ -22,8 +24,8 @@ const ShimmerContext = createContext<Shimmer | null>(null);
 
 /** Lays out blocks in place of content that is on its way; one highlight sweeps over all of them. */
 export function SkeletonPlaceholder({
-  backgroundColor,
-  highlightColor,
+  backgroundColor = tavioColors.Mono800,
+  highlightColor = tavioColors.Mono700,
   direction = 'right',
   speed = 800,
   children,

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, useSetAsyncStorageData } from '@/core/storage';
 import { assets } from '@/design-system/assets';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import { tavioColors } from '@/design-system/tokens';
@@ -12,10 +11,9 @@ import { MenuAction } from './MenuAction';
 import { useActionMenu } from './useActionMenu';
 
 /** A floating button that unfolds what a fan can make of their cards. */
-export function FAB() {
+export function FAB({ onUse }: { onUse: () => void }) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const { mutate: storeUsed } = useSetAsyncStorageData(ASYNC_STORAGE_KEY.IsFabUsed);
   const { isOpen, progress, toggleMenu } = useActionMenu();
 
   const turn = useAnimatedStyle(() => ({
@@ -80,7 +78,7 @@ export function FAB() {
           aria-expanded={isOpen}
           onPress={() => {
             toggleMenu();
-            storeUsed(ASYNC_STORAGE_BOOLEAN.TRUE);
+            onUse();
           }}
           style={({ pressed }) => [styles.main, pressed && styles.pressed]}
         >

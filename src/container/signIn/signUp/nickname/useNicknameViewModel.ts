@@ -6,7 +6,7 @@ import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
-import { handleErrorResponse } from '@/data';
+import { serverCodeOf } from '@/data';
 import { AuthErrorType, useAuth } from '@/data/session';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { login } from '@/platform/login';
@@ -41,11 +41,9 @@ let sentFor: string | undefined;
 const loginId = () => login.state.getState().user?.id;
 const isSent = () => sentFor !== undefined && sentFor === loginId();
 
-const codeOf = (failure: unknown) => handleErrorResponse(failure, (_, error) => error?.code);
-
 /** The status says what is wrong only where the server gives no reason that the app knows. */
 function refusalOf(failure: unknown): Refusal | undefined {
-  const code = codeOf(failure);
+  const code = serverCodeOf(failure);
   if (code === USER_NICKNAME_ALREADY_TAKEN) return 'taken';
   if (code === USER_NICKNAME_PROHIBITED) return 'prohibited';
   if (code === INVALID_PRIVY_TOKEN) return undefined;
@@ -76,7 +74,7 @@ export function useNicknameViewModel(birth: string) {
       setRefusal('taken');
       return false;
     } catch (failure) {
-      if (codeOf(failure) === USER_NOT_FOUND) return true;
+      if (serverCodeOf(failure) === USER_NOT_FOUND) return true;
       AppLogger.error('UnknownError', failure);
       return false;
     }
@@ -90,7 +88,7 @@ export function useNicknameViewModel(birth: string) {
       await signUp({ birth, nickname, token });
     } catch (failure) {
       // By a press before this one.
-      if (codeOf(failure) !== USER_ALREADY_EXISTS) throw failure;
+      if (serverCodeOf(failure) !== USER_ALREADY_EXISTS) throw failure;
     }
     return true;
   }
