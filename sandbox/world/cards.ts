@@ -33,11 +33,18 @@ export interface Issue extends Pick<Card, 'boundBy'> {
 
 interface ClassDesign {
   numbers: readonly string[];
+  /** Printed only in the season that is running, for its missions and its larger grid. */
+  runningNumbers?: readonly string[];
   textColor: string;
   vunoAmount: number;
 }
 
-const common = { numbers: ['101D', '102D', '103D', '104P'], textColor: '#FFFFFF', vunoAmount: 1 };
+const common: ClassDesign = {
+  numbers: ['101D', '102D', '103D', '104P'],
+  runningNumbers: ['105D', '106D', '107D', '108D'],
+  textColor: '#FFFFFF',
+  vunoAmount: 1,
+};
 
 const designs: Readonly<Record<string, ClassDesign>> = {
   First: common,
@@ -62,7 +69,9 @@ function collectionsOf(artist: ArtistGroup, season: Season): CardCollection[] {
     artist.classes.flatMap((className) => {
       const design = designs[className];
       if (!design) throw new Error(`No card design for the class ${className}`);
-      return design.numbers.map((collectionNo): CardCollection => {
+      const isRunning = season === artist.seasons.at(-1);
+      const numbers = [...design.numbers, ...((isRunning && design.runningNumbers) || [])];
+      return numbers.map((collectionNo): CardCollection => {
         const collectionId = pathOf(artist.id, season.title, member.name, collectionNo);
         return {
           collectionId,

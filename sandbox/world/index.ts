@@ -9,8 +9,10 @@ import { Pins } from './pins';
 import { Points } from './points';
 import { arrangeFirstCards } from './seed/album';
 import { firstHoldings } from './seed/holdings';
+import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
 import { Sessions } from './sessions';
+import { StartChallenges } from './startChallenges';
 import { Uploads } from './uploads';
 
 /** Everything that the sandbox knows. A reset makes a new one. */
@@ -27,6 +29,8 @@ export function createWorld() {
   earnFirstPoints(points, people, clock);
   const pins = new Pins(clock);
   arrangeFirstCards({ people, cards, chain, pins });
+  const startChallenges = new StartChallenges(clock);
+  beginFirstChallenges({ people, cards, chain, clock, startChallenges });
   return {
     clock,
     people,
@@ -34,6 +38,7 @@ export function createWorld() {
     chain,
     points,
     pins,
+    startChallenges,
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { beginMissions } from '../harness/missions';
 import { giveCard, isOn, openCard } from './cards';
 
 const FAVORITE = /favorite$/;
@@ -57,7 +58,8 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
   const tokenId = await giveCard(sandbox, { collectionId });
   await open({ as: 'fan@tavio.test' });
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  const mission = { challengeId: 7, stageName: 'Bookmark', isShowCoachMarks: true };
+  const challengeId = await beginMissions(sandbox);
+  const mission = { challengeId, stageName: 'Pin', isShowCoachMarks: true };
   const { pin } = await openCard(page, tokenId, mission);
   await page.getByText('Add to Bookmarks').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -69,8 +71,8 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
 
   await pin.click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  const completed = await sandbox.requests('/bff/v3/attendances/7/complete');
-  expect(completed.map(({ query }) => query)).toEqual([{ stageName: 'Bookmark' }]);
+  const completed = await sandbox.requests(`/bff/v3/attendances/${challengeId}/complete`);
+  expect(completed.map(({ query }) => query)).toEqual([{ stageName: 'Pin' }]);
   await expect
     .poll(() => sandbox.logged('CLICK_BOOKMARK'))
     .toMatchObject([{ type: 'start' }, { type: 'start' }]);

@@ -1,4 +1,4 @@
-import { endFaults, fault, logged } from '../harness/sandbox';
+import { control, endFaults, fault, logged } from '../harness/sandbox';
 import { NavigationContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
@@ -7,6 +7,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { useCompleteAttendanceMission } from '@/container/missionCompletion';
 import { getQueryClient } from '@/data';
 import { useToastStore } from '@/stores';
+import { beginMissions } from '../harness/missions';
 import { signIn } from '../wallet/signIn';
 
 const PATH = '/bff/v3/attendances';
@@ -20,11 +21,10 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
-let missions = 0;
-
-/** Does a mission that nobody has done, and gives the tab of Home that opens, with the toast's text. */
-async function finishMission(stageName = `mission ${++missions}`) {
-  const mission = { challengeId: 7, stageName, rewardMember: 'Ilvane' };
+/** Does a mission, and gives the tab of Home that opens, with the toast's text. */
+async function finishMission() {
+  const challengeId = await beginMissions({ control });
+  const mission = { challengeId, stageName: 'Photo', rewardMember: 'Ilvane' };
   const { result } = renderHook(() => useCompleteAttendanceMission(mission), { wrapper });
   await act(() => result.current.completeAttendanceMission());
   expect(result.current.isCompleteLoading).toBe(false);
@@ -42,7 +42,7 @@ afterEach(async () => {
 
 test('a finished mission leads to its reward, also when its first report’s answer got lost', async () => {
   await fault({ path: PATH, lose: true, times: 1 });
-  expect(await finishMission('Photo')).toEqual(['Start', '']);
+  expect(await finishMission()).toEqual(['Start', '']);
   expect(reset).toHaveBeenCalledWith({
     index: 0,
     routes: [

@@ -2,6 +2,7 @@ import { buffer } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { fingersOn } from '../design-system/fingers';
 import { expect, test, type TestSandbox } from '../harness';
+import { beginMissions } from '../harness/missions';
 import { differenceOf } from './pictures';
 
 const FAN = { as: 'fan@tavio.test' };
@@ -153,7 +154,8 @@ test('a mission is done once its proof shot is saved, and not before', async ({
   sandbox,
 }) => {
   await open(FAN);
-  const mission = { challengeId: 7, stageName: 'Photo', isShowCoachMarks: true };
+  const challengeId = await beginMissions(sandbox);
+  const mission = { challengeId, stageName: 'Photo', isShowCoachMarks: true };
   await openCamera(page, { vosselToOverlay: cardOf(sandbox), ...mission });
   await closeTooltip(page);
   await enabled(page, 'Take Photo').click();
@@ -174,7 +176,7 @@ test('a mission is done once its proof shot is saved, and not before', async ({
   await enabled(page, 'Save').click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   expect(await sandbox.requests('/bff/v3/attendances')).toMatchObject([
-    { path: '/bff/v3/attendances/7/complete', query: { stageName: 'Photo' } },
+    { path: `/bff/v3/attendances/${challengeId}/complete`, query: { stageName: 'Photo' } },
   ]);
   await expect
     .poll(() => sandbox.logged('PROOFSHOTS_SAVE'))

@@ -76,6 +76,10 @@ const shotOf: Readonly<Record<string, number>> = {
   '202D': 5,
   '301D': 6,
   '401D': 7,
+  '105D': 4,
+  '106D': 5,
+  '107D': 6,
+  '108D': 7,
 };
 
 /** How the member moves in a film, which ends as it begins: a sway, a smile and a blink. */

@@ -1,17 +1,18 @@
 import { collections, pathOf, type Card, type Cards } from '../cards';
 import { DAY, type Clock } from '../clock';
 import { fans, type Fan } from './fans';
+import { dealMissionCards } from './missions';
 
-/** Who holds which copies when the sandbox starts: token ids by e-mail address, oldest first. */
-export function dealFirstCards(cards: Cards, clock: Clock): Record<string, number[]> {
-  return {
-    'fan@tavio.test': dealFan(cards, clock),
-    'collector@tavio.test': dealCollector(cards, clock, 5000),
-    ...Object.fromEntries(
-      fans.map((fan) => [`${fan.name}@tavio.test`, dealSome(cards, clock, fan)]),
-    ),
-  };
-}
+/** Who holds which copies when the sandbox starts, in the order of the token ids. */
+export const dealFirstCards = (
+  cards: Cards,
+  clock: Clock,
+): [email: string, tokenIds: number[]][] => [
+  ['fan@tavio.test', dealFan(cards, clock)],
+  ['collector@tavio.test', dealCollector(cards, clock, 5000)],
+  ...fans.map((fan): [string, number[]] => [`${fan.name}@tavio.test`, dealSome(cards, clock, fan)]),
+  ...dealMissionCards(cards, clock),
+];
 
 /**
  * Some 60 cards of two artists: one full set of common cards and pairs of special ones, so that

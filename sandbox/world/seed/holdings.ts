@@ -21,7 +21,7 @@ const vuno: Record<string, Record<string, number>> = {
 /** What people own on the chain when the sandbox starts. */
 export function firstHoldings(cards: Cards, clock: Clock): ChainSeed {
   return {
-    cards: Object.entries(dealFirstCards(cards, clock)).flatMap(([email, tokenIds]) => {
+    cards: dealFirstCards(cards, clock).flatMap(([email, tokenIds]) => {
       const owner = walletOf(email).address;
       return tokenIds.map((tokenId) => ({
         tokenId,

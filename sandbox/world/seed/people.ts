@@ -57,6 +57,23 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
     },
   ],
   [
+    'plays the Start challenge: at its beginning, at its last mission, and before the special card',
+    {
+      email: 'missions@tavio.test',
+      nickname: 'startline',
+      birth: '2004-09-21',
+      following: {
+        vellora: clock.iso(-3 * 60 * 60 * 1000),
+        ondrel: clock.iso(-3 * 60 * 60 * 1000),
+        pyxane: clock.iso(-3 * 60 * 60 * 1000),
+      },
+      welcomed: ['vellora', 'ondrel', 'pyxane'],
+      lastViewedArtist: 'vellora',
+      marketingConsentDate: clock.iso(-3 * 60 * 60 * 1000),
+      createdAt: clock.iso(-3 * 60 * 60 * 1000),
+    },
+  ],
+  [
     'has just signed up and follows nobody yet',
     { email: 'new@tavio.test', nickname: 'firstday', birth: '2006-07-07' },
   ],

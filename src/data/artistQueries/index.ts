@@ -1,5 +1,6 @@
 export * from './askForNextPage';
 export * from './changePages';
+export * from './invalidateArtistQueries';
 export * from './invalidateQueriesByIncludes';
 export * from './joinPages';
 export * from './useArtistSuspenseInfiniteQuery';

@@ -1,1 +1,3 @@
+export * from './claimedVossels';
 export { getAttendance } from './getAttendance';
+export type * from './records';

@@ -1,0 +1,24 @@
+import type { controlOf } from './control';
+
+interface Missions {
+  /** The e-mail address of whoever plays. */
+  to?: string;
+  artistId?: string;
+  /** How many are done already. */
+  done?: number;
+  /** Until the challenge ends. */
+  hours?: number;
+}
+
+/** Begins somebody's Start challenge anew, with its member chosen, and gives its id. */
+export async function beginMissions(
+  { control }: { control: ReturnType<typeof controlOf> },
+  { to = 'fan@tavio.test', done = 0, ...more }: Missions = {},
+): Promise<string> {
+  const begun = await control<{ challengeId: string }>('POST', 'start-challenge', {
+    to,
+    done,
+    ...more,
+  });
+  return begun.challengeId;
+}
