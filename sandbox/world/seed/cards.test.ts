@@ -6,8 +6,11 @@ import { dealFirstCards } from './cards';
 describe('the first deal of cards', () => {
   const clock = new Clock();
   const cards = new Cards(clock);
-  const deal = new Map(dealFirstCards(cards, clock));
-  const dealt = (email: string) => deal.get(email)!.map((tokenId) => cards.all.get(tokenId)!);
+  const deal = dealFirstCards(cards, clock);
+  const dealt = (email: string) =>
+    deal
+      .flatMap(([owner, tokenIds]) => (owner === email ? tokenIds : []))
+      .map((tokenId) => cards.all.get(tokenId)!);
 
   it('gives each copy a serial number of its own within its collection', () => {
     const copies = [...cards.all.values()].map(

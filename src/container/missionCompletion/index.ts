@@ -1,1 +1,3 @@
 export { useCompleteAttendanceMission } from './useCompleteAttendanceMission';
+export { useEndStartChallenge } from './useEndStartChallenge';
+export { useOpenHomeAnew } from './useOpenHomeAnew';

@@ -1,14 +1,12 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
-import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { invalidateQueriesByIncludes, QUERY_KEYS, serverCodeOf } from '@/data';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
-import type { MainStackParamList } from '@/navigation/main/params';
+import { serverCodeOf } from '@/data';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { useEndStartChallenge } from './useEndStartChallenge';
+import { useOpenHomeAnew } from './useOpenHomeAnew';
 import { usePostAttendanceMissionComplete } from './usePostAttendanceMissionComplete';
 
 interface MissionCompletionOptions extends Pick<
@@ -41,34 +39,22 @@ export function useCompleteAttendanceMission({
   onSuccess,
 }: MissionCompletionOptions) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const ifStillHere = useIfStillHere();
   const { showToast } = useToastStore();
+  const openHomeAnew = useOpenHomeAnew();
+  const endStartChallenge = useEndStartChallenge();
   const { postAttendanceMissionComplete } = usePostAttendanceMissionComplete();
-
-  const tell = (message: string) => showToast({ type: ToastStatus.INFO, message });
-
-  const openHome = (params: MainStackParamList['BottomTabNavigator']) => {
-    // Home would take what it read a moment ago for new.
-    void invalidateQueriesByIncludes({ queryKeys: QUERY_KEYS.attendance.all });
-    ifStillHere(() =>
-      navigation.reset({ index: 0, routes: [{ name: 'BottomTabNavigator', params }] }),
-    );
-  };
 
   const [isCompleteLoading, complete] = useOneAtATime(
     async (id: string | number, stage: string) => {
       const report = postAttendanceMissionComplete({ id, stageName: stage });
       const outcome = await report.then((): Outcome => 'done', outcomeOf);
-      if (outcome === 'failed') return tell(t('SNACKBAR_FAIL'));
-      if (outcome === 'ended') {
-        tell(t('ATTENDANCE_GRID_ONBOARDING_EXPIRED_ERROR'));
-        const path = 'mission_compeleted';
-        logEvent(ANALYTICS_EVENT_KEY.TOAST_START_TIMEOUT, { member: rewardMember, path });
-        return openHome({ screen: 'Home', params: { screen: 'Main' } });
+      if (outcome === 'failed') {
+        return showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
       }
-      const reward = { rewardAnimationStageName: stage };
-      openHome({ screen: 'Home', params: { screen: 'Start', params: reward } });
+      if (outcome === 'ended') {
+        return endStartChallenge({ member: rewardMember, path: 'mission_compeleted' });
+      }
+      openHomeAnew('Start', { rewardAnimationStageName: stage });
       onSuccess?.();
     },
   );

@@ -32,7 +32,7 @@ const soon = lazyAgain(() => import('./ComingSoonTab'));
 
 /** In the order in which the tab bar shows them. */
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
-  Home: { screen: soon, icon: HomeIcon },
+  Home: { screen: lazyAgain(() => import('@/container/home/HomeTab')), icon: HomeIcon },
   Mimora: { screen: soon, icon: MimoraIcon },
   Collect: {
     screen: lazyAgain(() => import('@/container/collection/tab/CollectTabScreen')),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { optInType } from '@/container/marketingConsent';
 import {
   ASYNC_STORAGE_BOOLEAN,
@@ -26,6 +26,9 @@ async function needsMarketingConsent({ marketingConsentDate }: Me) {
   return seen !== ASYNC_STORAGE_BOOLEAN.TRUE && marketingConsentDate === undefined;
 }
 
+/** Whom the question has been put to. The tabs are built anew after a mission, and don't repeat it. */
+let asked: number | undefined;
+
 /**
  * Once the user is known, the link that brought them here opens, and then the question for marketing
  * consent comes up, at every start until it is answered. A link that arrives while the user is being
@@ -36,12 +39,11 @@ export function useParkedLinkAndConsent(
 ) {
   const { meData } = useGetMe();
   const hasParkedLink = useSharedUIStore(({ pendingDeeplink }) => pendingDeeplink !== undefined);
-  const hasAsked = useRef(false);
 
   const begin = useEffectEvent(async (me: Me) => {
     await followParkedLink();
-    if (hasAsked.current) return;
-    hasAsked.current = true;
+    if (asked === me.id) return;
+    asked = me.id;
     if (await needsMarketingConsent(me)) {
       navigation.navigate('MarketingConsentOptIn', { from: optInType.SIGNUP });
     }

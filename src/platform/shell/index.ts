@@ -7,6 +7,7 @@ const nameOf = (state: string | null): AppStateName =>
 export const shell: Shell = {
   alert: ({ title, message, button, onPress }) =>
     Alert.alert(title, message, [{ text: button, onPress }], { cancelable: false }),
+  exit: () => BackHandler.exitApp(),
   onBack: (handler) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();

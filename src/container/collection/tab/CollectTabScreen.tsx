@@ -12,7 +12,7 @@ import {
   setLocalAsyncStorageData,
 } from '@/core/storage';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { TopTabs } from '@/design-system/components/topTabs';
+import { TopTabPages } from '@/design-system/components/topTabs';
 import { QrScanIcon } from '@/design-system/icons';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainStackParamList } from '@/navigation/main/params';
@@ -51,7 +51,7 @@ export default function CollectTabScreen() {
         iconLabel="QR"
         onRightClick={() => void openScanner()}
       />
-      <TopTabs<CollectTabParamList>
+      <TopTabPages<CollectTabParamList>
         pages={pages}
         onSwitch={(name) => {
           setFrom(name);

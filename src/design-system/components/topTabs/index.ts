@@ -1,2 +1,2 @@
 export { TopTabBar, type TopTabBarProps } from './TopTabBar';
-export { TopTabs } from './TopTabs';
+export { TopTabPages } from './TopTabPages';

@@ -10,7 +10,7 @@ import { TopTabBar } from './TopTabBar';
 
 const Tabs = createBottomTabNavigator();
 
-interface TopTabsProps<Pages extends ParamListBase> {
+interface TopTabPagesProps<Pages extends ParamListBase> {
   /** The pages by route name, in the order of the bar. */
   pages: { [Name in keyof Pages]: ComponentType<BottomTabScreenProps<Pages, Name>> };
   initialRouteName?: keyof Pages & string;
@@ -21,12 +21,12 @@ interface TopTabsProps<Pages extends ParamListBase> {
 }
 
 /** Pages side by side under one bar. Each is built on its first visit and stays. */
-export function TopTabs<Pages extends ParamListBase>({
+export function TopTabPages<Pages extends ParamListBase>({
   pages,
   initialRouteName,
   onSwitch,
   tabBar = (props) => <TopTabBar {...props} onSwitch={onSwitch} />,
-}: TopTabsProps<Pages>) {
+}: TopTabPagesProps<Pages>) {
   return (
     <Tabs.Navigator
       initialRouteName={initialRouteName}

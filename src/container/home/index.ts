@@ -1,0 +1,1 @@
+export { TopTabs } from './TopTabs';

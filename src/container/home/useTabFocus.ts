@@ -1,0 +1,59 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEndStartChallenge } from '@/container/missionCompletion';
+import { useCurrentArtistId } from '@/data';
+import type { HomeTabParamList } from '@/navigation/main/params/tabs';
+import { TopTabs } from './TopTabs';
+import type { StartChallenge } from './useStartChallenge';
+
+type Bar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
+
+/** Goes to a tab and leaves the parameters that it has. */
+const jumpTo = ({ state, navigation }: Bar, name: keyof HomeTabParamList) =>
+  navigation.dispatch({
+    ...CommonActions.navigate({ name, params: undefined, merge: true }),
+    target: state.key,
+  });
+
+/**
+ * Leads to Start when the Start challenge comes into being or another artist has one, and away from it
+ * when it is over.
+ */
+export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: StartChallenge) {
+  const focused = bar.state.routes[bar.state.index]!;
+  const artistId = useCurrentArtistId();
+  const endStartChallenge = useEndStartChallenge();
+  const lastTab = useRef('');
+  const lastSeen = useRef('');
+
+  const check = useEffectEvent(() => {
+    if (isReading) return;
+    const hasCome = lastTab.current !== focused.name;
+    lastTab.current = focused.name;
+    const seen = `${artistId}-${isStartShown}`;
+    const isFirst = lastSeen.current === '';
+    const isSame = lastSeen.current === seen;
+    lastSeen.current = seen;
+
+    const isOnStart = focused.name === TopTabs.TAB_START;
+    if (isOnStart && !isStartShown) {
+      // A link leads to Start also those who have no challenge; they have missed nothing.
+      if (hasCome && challenge) {
+        endStartChallenge({ member: challenge.rewardMember, path: 'start_tab' });
+      } else jumpTo(bar, TopTabs.TAB_MAIN);
+      return;
+    }
+    if (isSame) return;
+    if ((focused.params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
+      const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
+      bar.navigation.dispatch({ ...cleared, source: focused.key });
+    } else if (isStartShown && !isOnStart && !isFirst) {
+      // At first Start is in front by itself, unless a link has asked for another tab.
+      jumpTo(bar, TopTabs.TAB_START);
+    }
+  });
+  useEffect(() => check(), [artistId, isStartShown, isReading, bar.state]);
+
+  return { focusedTab: focused.name, jumpTo: (name: keyof HomeTabParamList) => jumpTo(bar, name) };
+}
