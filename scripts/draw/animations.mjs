@@ -3,6 +3,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import gifenc from 'gifenc';
 import { compress, pixels } from './compress.mjs';
+import { cardLights } from './cardLights.mjs';
 import {
   animation,
   drawnUpTo,
@@ -16,6 +17,7 @@ import {
   stroke,
 } from './lottie.mjs';
 import { assets, openBoard, parts } from './render.mjs';
+import { STAR, chance } from './sparks.mjs';
 
 const folder = join(assets, 'animations');
 await mkdir(folder, { recursive: true });
@@ -87,7 +89,7 @@ async function onboardingArrow() {
       height: 132,
       frameRate: 30,
       frames: 180,
-      assets: [embeddedImage('arrow', 132, compress(arrow, 32))],
+      assets: [embeddedImage('arrow', 132, 132, compress(arrow, 32))],
       layers: [
         imageLayer('arrow', 'arrow', {
           position: bounces([0, 0, 0], [0, 20, 0]),
@@ -125,7 +127,9 @@ async function heart() {
   };
   const images = [];
   for (const [name, drawing] of Object.entries(pictures))
-    images.push(embeddedImage(name, 480, compress(await board.draw(svg(480, drawing), 1), 64)));
+    images.push(
+      embeddedImage(name, 480, 480, compress(await board.draw(svg(480, drawing), 1), 64)),
+    );
 
   const middle = { position: [240, 240, 0], anchor: [240, 240, 0] };
   const grow = (...steps) =>
@@ -171,15 +175,8 @@ async function heart() {
 
 async function particles() {
   const colours = ['#B49DFF', '#8756FF', '#DEFD6A', '#E59DFF', '#FFD740', '#FBFBFB'];
-  // A fixed series, so that the file is the same each time that it is written.
-  let seed = 7;
-  const random = (from, to) => {
-    seed = (seed * 16807) % 2147483647;
-    return from + (seed / 2147483647) * (to - from);
-  };
+  const random = chance(7);
   const whole = (from, to) => Math.round(random(from, to));
-  const star =
-    'M0 -12C1.2 -3.5 3.5 -1.2 12 0C3.5 1.2 1.2 3.5 0 12C-1.2 3.5 -3.5 1.2 -12 0C-3.5 -1.2 -1.2 -3.5 0 -12Z';
   const layers = Array.from({ length: 36 }, (_, index) => {
     const start = whole(0, 14);
     const end = start + whole(40, 60);
@@ -199,7 +196,7 @@ async function particles() {
         rotation: moving([start, 0], [end, whole(-200, 200)]),
         scale: moving([start, [0, 0, 100]], [start + 10, [size, size, 100]], [end, [0, 0, 100]]),
       },
-      [group('star', [path(star), fill(colours[index % colours.length])])],
+      [group('star', [path(STAR), fill(colours[index % colours.length])])],
     );
   });
   await write(
@@ -242,4 +239,6 @@ await onboardingArrow();
 await heart();
 await particles();
 await gridCentre();
+for (const [name, draw] of Object.entries(cardLights))
+  await write(`${name}.json`, await draw(board));
 await board.close();

@@ -2,15 +2,25 @@
 
 const still = (value) => ({ a: 0, k: value });
 
-/** A value that moves through [frame, value] pairs, easing in and out between them. */
-export const moving = (...steps) => ({
+const through = (steps, easing) => ({
   a: 1,
   k: steps.map(([frame, value], index) => {
     const key = { t: frame, s: [value].flat() };
-    if (index === steps.length - 1) return key;
-    return { ...key, i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
+    return index === steps.length - 1 ? key : { ...key, ...easing };
   }),
 });
+
+/** A value that moves through [frame, value] pairs, easing in and out between them. */
+export const moving = (...steps) =>
+  through(steps, { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } });
+
+/** The same at an even speed. */
+export const steady = (...steps) =>
+  through(steps, { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } });
+
+/** The same, thrown: fast at first. */
+export const thrown = (...steps) =>
+  through(steps, { i: { x: [0.3], y: [1] }, o: { x: [0.1], y: [0.6] } });
 
 const property = (value) => (value?.k ? value : still(value));
 
@@ -66,10 +76,10 @@ export const imageLayer = (name, refId, motion) => ({
   ks: transform(motion),
 });
 
-export const embeddedImage = (id, size, png) => ({
+export const embeddedImage = (id, width, height, png) => ({
   id,
-  w: size,
-  h: size,
+  w: width,
+  h: height,
   u: '',
   p: `data:image/png;base64,${png.toString('base64')}`,
   e: 1,
@@ -91,12 +101,27 @@ export const stroke = (hex, width, opacity = 100) => ({
   ty: 'st',
   c: still([...rgb(hex).map((part) => Math.round(part * 1000) / 1000), 1]),
   o: property(opacity),
-  w: still(width),
+  w: property(width),
   lc: 2,
   lj: 2,
 });
-/** Shows the outline only up to `end` percent of its length. */
-export const drawnUpTo = (end) => ({ ty: 'tm', s: still(0), e: end, o: still(0), m: 1 });
+/** Shows the outline only up to `end` percent of its length, counted from `start` degrees on. */
+export const drawnUpTo = (end, start = 0) => ({
+  ty: 'tm',
+  s: still(0),
+  e: property(end),
+  o: property(start),
+  m: 1,
+});
+export const circle = (size) => ({ ty: 'el', d: 1, s: property(size), p: still([0, 0]) });
+/** A box around the origin. */
+export const roundedBox = (width, height, corner) => ({
+  ty: 'rc',
+  d: 1,
+  s: still([width, height]),
+  p: still([0, 0]),
+  r: still(corner),
+});
 
 /** An absolute SVG path of M, L, C and Z as a Lottie path, scaled and moved. */
 export function path(d, { scale = 1, x = 0, y = 0 } = {}) {

@@ -11,3 +11,13 @@ export const ANIM_ATTENDANCE_ONBOARDING_ARROW: AnimationSource = () =>
 export const ANIM_HEART: AnimationSource = () => import('./animations/heart.json');
 export const ANIM_SPECIAL_VOSSEL_PARTICLE: AnimationSource = () =>
   import('./animations/special_vossel_particle.json');
+export const ANIM_GRID_CTA_EFFECT: AnimationSource = () =>
+  import('./animations/grid_cta_effect.json');
+export const ANIM_START_REWARD_EFFECT: AnimationSource = () =>
+  import('./animations/start_reward_effect.json');
+export const ANIM_GRID_REWARD_EFFECT: AnimationSource = () =>
+  import('./animations/grid_reward_effect.json');
+export const ANIM_WON_CARD_SHINE: AnimationSource = () =>
+  import('./animations/won_card_shine.json');
+export const ANIM_UNIT_GRID_RESULT: AnimationSource = () =>
+  import('./animations/unit_grid_result.json');

@@ -46,6 +46,13 @@ export { default as IMAGE_ETIQUETTESHOT_FAB } from './images/etiquetteshot_fab.p
 export { default as IMAGE_MIMORA_POSTING_FAB_PRESSED } from './images/img_mimora_posting_fab_pressed.png';
 export { default as IMAGE_SHOP_BUTTON_BACKGROUND } from './images/image_shop_button_background.png';
 export { default as IMAGE_POINT_COIN } from './images/image_point_coin.png';
+export { default as IMAGE_GRID_TEXT } from './images/image_grid_text.png';
+export { default as IMAGE_GRID_REWARD_GRADIENT_BG } from './images/image_grid_reward_gradient_bg.png';
+export { default as IMAGE_SPIN_RESULT_BLUR } from './images/image_spin_result_blur.png';
+export { default as IMAGE_SPIN_CARD } from './images/image_spin_card.png';
+export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';
+export { default as IMAGE_UNIT_GRID_ONBOARDING } from './images/image_unit_grid_onboarding.png';
+export { default as IMAGE_ATTENDANCE_GRID_ONBOARDING } from './images/image_attendance_grid_onboarding.png';
 
 export const IMAGE_COMBINATION_POLL_ONBOARDING_1 = {
   ko: ko1,
