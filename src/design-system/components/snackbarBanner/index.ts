@@ -1,0 +1,1 @@
+export { SnackbarBanner } from './SnackbarBanner';
