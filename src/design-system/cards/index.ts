@@ -8,5 +8,6 @@ export { TavioVosselFront } from './TavioVosselFront';
 export { TavioVosselSkeleton } from './TavioVosselSkeleton';
 export { TavioVosselThumbnail } from './TavioVosselThumbnail';
 export type { TurnReason } from './turn';
+export { useWithArtist } from './useWithArtist';
 export { VosselListItem, type VosselListItemProps } from './VosselListItem';
 export * from './vosselRules';

@@ -6,12 +6,12 @@ import {
   GestureFlipView,
   TavioVosselBack,
   TavioVosselFront,
+  useWithArtist,
   type TurnReason,
 } from '@/design-system/cards';
 import { widthRatioForVossel } from '@/design-system/tokens';
 import { cardProperties, type Vossel } from '@/domain/cards';
 import { useRoll } from '@/platform/rotationSensor';
-import { useArtistStore } from '@/stores';
 
 /** Of the base card while the phone is not tilted. */
 const ORIGINAL_VOSSEL_OPACITY = 0.5;
@@ -36,7 +36,7 @@ export const LenticularVosselView = memo(function LenticularVosselView({
   isBandActive,
   containerStyle,
 }: LenticularVosselViewProps) {
-  const artist = useArtistStore((state) => state.currentArtistInfo);
+  const withArtist = useWithArtist();
   const roll = useRoll();
   const original = useAnimatedStyle(() => {
     const opacity = ORIGINAL_VOSSEL_OPACITY + roll.get() * GYROSCOPE_RADIAN_FACTOR;
@@ -56,10 +56,6 @@ export const LenticularVosselView = memo(function LenticularVosselView({
       </Animated.View>
     </View>
   );
-  const withArtist = (vossel: Vossel): Vossel =>
-    artist && !vossel.artist?.category
-      ? { ...vossel, artist: { name: artist.id, category: artist.category } }
-      : vossel;
 
   const logTurn = (type: TurnReason) =>
     logEvent(ANALYTICS_EVENT_KEY.CLICK_VOSSEL_FLIP, { ...cardProperties(originalVossel), type });
