@@ -12,37 +12,8 @@ import {
 } from '@/design-system/cards';
 import { tavioColors, tavioTypography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
+import { card } from './card';
 import type { Example } from './example';
-
-const card = (
-  artist: 'vellora' | 'ondrel',
-  season: string,
-  member: string,
-  collectionNo: string,
-  className: string,
-): Vossel => {
-  const collectionId = [artist, season, member, collectionNo].join('-').toLowerCase();
-  return {
-    collectionId,
-    collectionNo,
-    season,
-    member,
-    class: className,
-    frontImage: `/assets/cards/${collectionId}.webp`,
-    thumbnailImage: `/assets/cards/${collectionId}-small.webp`,
-    backImage: `/assets/cards/back-${artist}-${season}-${className}.webp`.toLowerCase(),
-    bandImageUrl: `/assets/${artist}-${member.toLowerCase()}.png`,
-    textColor: '#FFFFFF',
-    accentColor: '#8756FF',
-    backgroundColor: '#171C20',
-    artists: [artist],
-    artist: { name: artist, category: artist === 'ondrel' ? 'B' : 'A' },
-    tokenId: 10_007,
-    vosselNo: 7,
-    vunoAmount: 1,
-    tokenAddress: '',
-  };
-};
 
 const first = card('vellora', 'Aurora01', 'Mireth', '101D', 'First');
 const basic = card('ondrel', 'Harbor01', 'Caswen', '101D', 'Basic');

@@ -39,6 +39,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
   },
   Cards: {
     Cards: () => import('./CardsGallery'),
+    GridSlots: () => import('./GridSlotsGallery'),
     CollectFilter: () => import('./CollectFilterGallery'),
   },
   Media: {

@@ -1,0 +1,11 @@
+export { AttendanceRewardSelectCardAnimation } from './flight/AttendanceRewardSelectCardAnimation';
+export { CardFlight } from './flight/CardFlight';
+export type { WindowLayout } from './flight/flightPath';
+export { useAttendanceOnboardingAnimation } from './flight/useAttendanceOnboardingAnimation';
+export { useGridRewardDialog } from './reward/useGridRewardDialog';
+export { AnimatedRewardSlotBackground } from './slots/AnimatedRewardSlotBackground';
+export { AttendanceOnboardingChallengeButton } from './slots/AttendanceOnboardingChallengeButton';
+export { GridSlotItem } from './slots/GridSlotItem';
+export { GridSpecialVossel } from './slots/GridSpecialVossel';
+export { GridVosselItem } from './slots/GridVosselItem';
+export { SlotEffect } from './slots/SlotEffect';

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TavioArtistCategory } from '@/constants/enumerations';
+import { LottiePlayer } from '@/design-system/animations';
+import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
+import { HorizontalVosselList } from '@/design-system/cards';
+import { RichText } from '@/design-system/components/richText';
+import { useDialogStore } from '@/design-system/overlays/dialog';
+import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
+import type { Vossel } from '@/domain/cards';
+import { useArtistStore } from '@/stores';
+
+interface GridReward {
+  reward: Vossel;
+  onConfirm: () => void;
+}
+
+const CARD_WIDTH = 231;
+
+/** Hands over the special card of a complete grid. Only the dialog's button leads on. */
+export function useGridRewardDialog() {
+  const { t } = useTranslation();
+  const isCategoryA = useArtistStore(
+    ({ currentArtistInfo }) => currentArtistInfo?.category === TavioArtistCategory.A,
+  );
+  const { showDialog, onClose } = useDialogStore.getState();
+
+  // The dialog leaves with its page.
+  useEffect(() => useDialogStore.getState().resetDialog, []);
+
+  const openGridRewardDialog = ({ reward, onConfirm }: GridReward) =>
+    showDialog({
+      title: t('SPECIALVOSSEL_MODAL_TITLE'),
+      description: (
+        <RichText
+          i18nKey={isCategoryA ? 'SPECIALVOSSEL_MODAL_DESC' : 'SPECIALVOSSEL_MODAL_DESC_B'}
+          values={{ n: reward.vunoAmount ?? 0 }}
+        />
+      ),
+      children: <RewardCard reward={reward} />,
+      buttonVariant: 'single',
+      buttonText: t('SPECIALVOSSEL_BTN'),
+      onPress: () => {
+        onConfirm();
+        onClose();
+      },
+    });
+
+  return { openGridRewardDialog };
+}
+
+const RewardCard = ({ reward }: { reward: Vossel }) => (
+  <View style={styles.row}>
+    <HorizontalVosselList size={CARD_WIDTH} list={[reward]} containerStyle={styles.list} />
+    <OverlayPortal>
+      <View style={styles.particles}>
+        <LottiePlayer
+          source={ANIM_SPECIAL_VOSSEL_PARTICLE}
+          loop={false}
+          resizeMode="cover"
+          style={styles.animation}
+        />
+      </View>
+    </OverlayPortal>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: -16 },
+  list: { height: 389, marginTop: 0, paddingVertical: 16 },
+  particles: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: 812,
+    pointerEvents: 'none',
+  },
+  animation: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,62 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  ANIM_GRID_REWARD_EFFECT,
+  ANIM_START_REWARD_EFFECT,
+} from '@/design-system/assets/animations';
+import { Tag } from '@/design-system/components/tag';
+import { SlotEffect } from './SlotEffect';
+import { GRADIENT_SLOT_BORDER_RADIUS } from './slotStyle';
+
+/** A card that a grid may give. */
+export interface RewardOption {
+  collectionImage?: string;
+}
+
+interface GridRewardsOptionButtonProps {
+  rewardOptionList: readonly RewardOption[];
+  isGridOnboarding: boolean;
+}
+
+const STEP_MS = 1000;
+
+/** Shows one after the other what an unfinished grid may give. */
+export function GridRewardsOptionButton({
+  rewardOptionList,
+  isGridOnboarding,
+}: GridRewardsOptionButtonProps) {
+  const images = rewardOptionList.flatMap(({ collectionImage }) => collectionImage || []);
+  return (
+    <View style={styles.cell}>
+      {images.length > 0 && <ImagesInTurn key={images.join()} images={images} />}
+      <SlotEffect source={isGridOnboarding ? ANIM_START_REWARD_EFFECT : ANIM_GRID_REWARD_EFFECT} />
+      <Tag text="Reward" containerStyle={styles.tag} />
+    </View>
+  );
+}
+
+function ImagesInTurn({ images }: { images: string[] }) {
+  const [index, setIndex] = useState(0);
+  const count = images.length;
+
+  useEffect(() => {
+    if (count < 2) return;
+    const timer = setInterval(() => setIndex((shown) => (shown + 1) % count), STEP_MS);
+    return () => clearInterval(timer);
+  }, [count]);
+
+  return (
+    <Image source={images[index]} contentFit="contain" accessibilityLabel="" style={styles.image} />
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1 },
+  image: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: GRADIENT_SLOT_BORDER_RADIUS,
+    transform: [{ scale: 0.99 }],
+  },
+  tag: { position: 'absolute', top: 4, left: 4 },
+});
