@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import {
   AnimatedRewardSlotBackground,
   AttendanceOnboardingChallengeButton,
+  AttendanceRewardSelectCardAnimation,
   CardFlight,
   GridSlotItem,
   GridSpecialVossel,
   GridVosselItem,
+  useAttendanceOnboardingAnimation,
   useGridRewardDialog,
   type WindowLayout,
 } from '@/container/gridSlots';
@@ -16,6 +18,7 @@ import { SnackbarBanner } from '@/design-system/components/snackbarBanner';
 import { Tag } from '@/design-system/components/tag';
 import { PinnedIcon } from '@/design-system/icons';
 import { tavioColors } from '@/design-system/tokens';
+import type { AttendanceStage } from '@/domain/attendance';
 import { card } from './card';
 import type { Example } from './example';
 
@@ -30,66 +33,108 @@ const rewardOptionList = [special, first, second].map(({ frontImage }) => ({
 }));
 const doNothing = () => {};
 
-const Row = ({ children }: { children: ReactNode[] }) => (
-  <View style={styles.row}>
+const Row = ({ children, glowAt }: { children: ReactNode[]; glowAt?: number }) => (
+  <View style={[styles.row, glowAt !== undefined && styles.behind]}>
     {children.map((child, at) => (
-      <View key={at} style={styles.cell}>
+      <View key={at} style={[styles.cell, at === glowAt && styles.behind]}>
         {child}
       </View>
     ))}
   </View>
 );
 
-/** The end of the Start challenge's grid and that of a special grid. */
-function Flights() {
-  const slots = useRef<(View | null)[]>([]);
-  const [flight, setFlight] = useState<{ to: number; layout: WindowLayout }>();
-  const [filled, setFilled] = useState<number>();
+const missions = ['Class', 'Photo', 'Vote'].map((name, at): AttendanceStage => ({
+  name,
+  number: at + 1,
+  completed: true,
+  reward: {
+    collections: [
+      { collectionNo: `10${at + 1}D`, season: 'Aurora01', member: 'Mireth', class: 'First' },
+    ],
+  },
+  claimedVossel: { ...first, collectionThumbnail: first.frontImage },
+}));
 
-  const flyTo = (to: number) => {
-    setFilled(undefined);
-    slots.current[to]?.measureInWindow((pageX, pageY, width, height) =>
-      setFlight({ to, layout: { pageX, pageY, width, height } }),
-    );
-  };
+function MissionReward() {
+  const [done, setDone] = useState<string>();
+  const {
+    isAnimationVisible,
+    hasArrived,
+    animationTargetSlotNumber,
+    animationTargetSlotRef,
+    animationTargetSlotLayout,
+    animationTargetThumbnail,
+    handleArrival,
+    handleAnimationComplete,
+  } = useAttendanceOnboardingAnimation({
+    rewardAnimationStageName: done,
+    stages: missions,
+    refetch: doNothing,
+  });
 
   return (
     <>
       <Row>
-        {[101, 102, 103].map((slotNumber, at) => (
-          <View
-            key={slotNumber}
-            ref={(slot) => {
-              slots.current[at] = slot;
-            }}
-          >
-            {filled === at ? (
-              <GridVosselItem slotNumber={slotNumber} vossel={first} seasonColor={Mono500} />
-            ) : (
-              <GridSlotItem slotNumber={slotNumber} seasonColor={Mono500} />
-            )}
-          </View>
-        ))}
+        {missions.map(({ number }) => {
+          const slotNumber = number + 100;
+          const isTarget = slotNumber === animationTargetSlotNumber;
+          return (
+            <View key={number} ref={isTarget ? animationTargetSlotRef : undefined}>
+              {isTarget && !hasArrived ? (
+                <GridSlotItem slotNumber={slotNumber} seasonColor={Mono500} />
+              ) : (
+                <GridVosselItem slotNumber={slotNumber} vossel={first} seasonColor={Mono500} />
+              )}
+            </View>
+          );
+        })}
       </Row>
       <View style={styles.buttons}>
-        <SolidButton text="Fly to 101" size="H44" color="Secondary" onPress={() => flyTo(0)} />
-        <SolidButton
-          text="Covering the page"
-          size="H44"
-          color="Secondary"
-          onPress={() => flyTo(2)}
-        />
+        {missions.map(({ name }) => (
+          <SolidButton
+            key={name}
+            text={name}
+            size="H44"
+            color="Secondary"
+            onPress={() => setDone(name)}
+          />
+        ))}
       </View>
-      {flight && (
+      <AttendanceRewardSelectCardAnimation
+        visible={isAnimationVisible}
+        targetLayout={animationTargetSlotLayout}
+        imageUrl={animationTargetThumbnail}
+        onArrival={handleArrival}
+        onAnimationComplete={handleAnimationComplete}
+      />
+    </>
+  );
+}
+
+function FlightOverPage() {
+  const slot = useRef<View>(null);
+  const [target, setTarget] = useState<WindowLayout>();
+  const fly = () =>
+    slot.current?.measureInWindow((pageX, pageY, width, height) =>
+      setTarget({ pageX, pageY, width, height }),
+    );
+
+  return (
+    <View style={styles.buttons}>
+      <View ref={slot} style={styles.cell}>
+        <GridSlotItem slotNumber={201} seasonColor={Violet400} />
+      </View>
+      <SolidButton text="Fly" size="H44" color="Secondary" onPress={fly} />
+      {target && (
         <CardFlight
+          coversPage
+          turnsLeft={false}
           imageUrl={first.frontImage}
-          targetLayout={flight.layout}
-          coversPage={flight.to === 2}
-          onArrival={() => setFilled(flight.to)}
-          onAnimationComplete={() => setFlight(undefined)}
+          targetLayout={target}
+          onAnimationComplete={() => setTarget(undefined)}
         />
       )}
-    </>
+    </View>
   );
 }
 
@@ -112,7 +157,7 @@ export const examples: Example[] = [
     title: 'A grid under way',
     Example: () => (
       <View style={styles.grid}>
-        <Row>
+        <Row glowAt={1}>
           <GridVosselItem slotNumber={101} vossel={first} seasonColor={Mono500} />
           <>
             <AnimatedRewardSlotBackground slotWidth={CELL_WIDTH} />
@@ -153,7 +198,8 @@ export const examples: Example[] = [
       </View>
     ),
   },
-  { title: 'A card flies into its slot', Example: Flights },
+  { title: 'The reward of a mission flies into its slot', Example: MissionReward },
+  { title: 'A flight that keeps touches from the page', Example: FlightOverPage },
   { title: 'Reward dialog', Example: RewardDialog },
   {
     title: 'Banners',
@@ -191,5 +237,6 @@ const styles = StyleSheet.create({
   grid: { gap: 8, paddingVertical: 24 },
   row: { flexDirection: 'row', alignSelf: 'center', gap: 8 },
   cell: { width: CELL_WIDTH },
+  behind: { zIndex: -1 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

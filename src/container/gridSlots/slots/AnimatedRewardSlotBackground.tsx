@@ -12,7 +12,10 @@ interface AnimatedRewardSlotBackgroundProps {
   slotWidth: number;
 }
 
-/** A glow in the middle of its parent, behind a slot. */
+/**
+ * A glow in the middle of its parent, behind a slot. It reaches the slots around: a cell that holds it,
+ * and that cell's row, take `zIndex: -1`, or it would shine on the cards before them.
+ */
 export function AnimatedRewardSlotBackground({ slotWidth }: AnimatedRewardSlotBackgroundProps) {
   const width = slotWidth + 2 * REACH;
   const height = slotWidth * heightRatioForVossel + 2 * REACH;
