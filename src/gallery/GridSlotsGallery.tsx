@@ -47,11 +47,7 @@ const missions = ['Class', 'Photo', 'Vote'].map((name, at): AttendanceStage => (
   name,
   number: at + 1,
   completed: true,
-  reward: {
-    collections: [
-      { collectionNo: `10${at + 1}D`, season: 'Aurora01', member: 'Mireth', class: 'First' },
-    ],
-  },
+  reward: { collections: [{ collectionNo: `10${at + 1}D` }] },
   claimedVossel: { ...first, collectionThumbnail: first.frontImage },
 }));
 

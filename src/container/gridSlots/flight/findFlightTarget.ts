@@ -13,7 +13,7 @@ export function findFlightTarget(stages: readonly AttendanceStage[], stageName?:
   if (!stage) return undefined;
 
   // The card's number begins with its slot's.
-  const printed = Number(stage.reward.collections[0]?.collectionNo.slice(0, 3));
+  const printed = Number(stage.reward.collections[0]?.collectionNo?.slice(0, 3));
   const isSlot = stages.some(({ number }) => number - 1 + SLOTS_START_AT === printed);
   return {
     slotNumber: isSlot ? printed : position + SLOTS_START_AT,

@@ -7,11 +7,7 @@ const stage = (name: string, number: number, collectionNo?: string): AttendanceS
   name,
   number,
   completed: false,
-  reward: {
-    collections: collectionNo
-      ? [{ collectionNo, season: 'Mirage01', member: 'Mireth', class: 'First' }]
-      : [],
-  },
+  reward: { collections: collectionNo ? [{ collectionNo }] : [] },
 });
 
 describe('The slot to which a reward flies', () => {

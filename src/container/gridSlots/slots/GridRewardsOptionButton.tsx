@@ -6,13 +6,9 @@ import {
   ANIM_START_REWARD_EFFECT,
 } from '@/design-system/assets/animations';
 import { Tag } from '@/design-system/components/tag';
+import type { RewardOption } from '@/domain/attendance';
 import { SlotEffect } from './SlotEffect';
 import { GRADIENT_SLOT_BORDER_RADIUS } from './slotStyle';
-
-/** A card that a grid may give. */
-export interface RewardOption {
-  collectionImage?: string;
-}
 
 interface GridRewardsOptionButtonProps {
   rewardOptionList: readonly RewardOption[];

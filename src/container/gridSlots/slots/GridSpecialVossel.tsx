@@ -1,8 +1,9 @@
 import { View, type LayoutChangeEvent } from 'react-native';
 import { TavioVosselFront } from '@/design-system/cards';
+import type { RewardOption } from '@/domain/attendance';
 import type { Vossel } from '@/domain/cards';
 import { GridRewardButton } from './GridRewardButton';
-import { GridRewardsOptionButton, type RewardOption } from './GridRewardsOptionButton';
+import { GridRewardsOptionButton } from './GridRewardsOptionButton';
 import { slotBox } from './slotStyle';
 
 interface GridSpecialVosselProps {
