@@ -71,6 +71,11 @@ export class Chain {
     }
   }
 
+  /** Binds a card to its owner, or sets it free. */
+  async setTransferable(tokenId: number, transferable: boolean): Promise<void> {
+    await (await this.ready()).operate('VosselV1', 'setTransferable', [tokenId, transferable]);
+  }
+
   /** The vote data that the voter's wallet sends along with the tokens. */
   async fabricateVote(ballot: Omit<Ballot, 'voter'> & { voter: string }): Promise<Hex> {
     return (await this.ready()).ballots.fabricate({ ...ballot, voter: addressOf(ballot.voter) });

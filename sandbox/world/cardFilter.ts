@@ -1,8 +1,6 @@
 import type { ArtistGroup } from './artists';
 import type { Card } from './cards';
-
-/** The classes whose cards can fill a grid. */
-const GRIDABLE = ['First', 'Basic'];
+import { isGridable } from './gridPlans';
 
 const byTime = (one: Card, other: Card) =>
   Date.parse(one.receivedAt) - Date.parse(other.receivedAt);
@@ -17,6 +15,8 @@ const orders: Record<string, (one: Card, other: Card) => number> = {
   noDescending: (one, other) => byNumber(other, one),
 };
 
+export const cardOrder = (sort: string | null) => orders[sort ?? ''] ?? orders.newest!;
+
 /** What a request for cards asks for. A filter that it doesn't name lets every card through. */
 export function cardFilter(query: URLSearchParams, artist: ArtistGroup) {
   const list = (name: string) => query.getAll(`${name}[]`);
@@ -27,19 +27,22 @@ export function cardFilter(query: URLSearchParams, artist: ArtistGroup) {
     .filter(({ id }) => memberIds.includes(String(id)))
     .map(({ name }) => name);
   const places = (query.get('on_offline') ?? '').split(',').filter(Boolean);
-  const order = orders[query.get('order') ?? query.get('sort') ?? ''] ?? orders.newest!;
+  const order = cardOrder(query.get('order') ?? query.get('sort'));
 
   return {
-    isWanted: ({ collection, boundBy }: Card): boolean =>
-      (memberIds.length === 0 || members.includes(collection.member)) &&
-      oneOf(list('season'), collection.season) &&
-      oneOf(list('class'), collection.class) &&
-      oneOf(list('collectionIds'), collection.collectionId) &&
-      oneOf(places, collection.issued) &&
-      (query.get('transferable') !== 'true' || !boundBy) &&
-      (query.get('showOnlyMinted') !== 'true' || boundBy !== 'mint-pending') &&
-      (query.get('gridable') !== 'true' ||
-        (GRIDABLE.includes(collection.class) && boundBy !== 'used-for-grid')),
+    isWanted: (card: Card): boolean => {
+      const { collection, boundBy } = card;
+      return (
+        (memberIds.length === 0 || members.includes(collection.member)) &&
+        oneOf(list('season'), collection.season) &&
+        oneOf(list('class'), collection.class) &&
+        oneOf(list('collectionIds'), collection.collectionId) &&
+        oneOf(places, collection.issued) &&
+        (query.get('transferable') !== 'true' || !boundBy) &&
+        (query.get('showOnlyMinted') !== 'true' || boundBy !== 'mint-pending') &&
+        (query.get('gridable') !== 'true' || isGridable(card))
+      );
+    },
     /** Compares two collections by their latest copies. */
     inOrder: ([one]: Card[], [other]: Card[]): number => order(one!, other!),
   };

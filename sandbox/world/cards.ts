@@ -107,7 +107,36 @@ export const collections: readonly CardCollection[] = artists.flatMap((artist) =
   artist.seasons.flatMap((season) => collectionsOf(artist, season)),
 );
 
-const byId = new Map(collections.map((collection) => [collection.collectionId, collection]));
+/** The card of a whole group, which only a unit grid gives. */
+function unitCard(artist: ArtistGroup, season: Season): CardCollection {
+  const collectionId = pathOf(artist.id, season.title, 'unit', '501D');
+  return {
+    collectionId,
+    collectionNo: '501D',
+    artists: [artist.id],
+    artist: { name: artist.id, category: artist.category },
+    season: season.title,
+    member: artist.title,
+    class: 'Unit',
+    issued: 'online',
+    frontImage: `/assets/cards/${collectionId}.webp`,
+    thumbnailImage: `/assets/cards/${collectionId}-small.webp`,
+    backImage: `/assets/cards/${pathOf('back', artist.id, season.title, 'Special')}.webp`,
+    accentColor: artist.colour,
+    backgroundColor: season.primaryColor,
+    textColor: '#FFFFFF',
+    vunoAmount: 5,
+  };
+}
+
+/** One for each season. They are in no pack. */
+export const unitCards: readonly CardCollection[] = artists.flatMap((artist) =>
+  artist.seasons.map((season) => unitCard(artist, season)),
+);
+
+const byId = new Map(
+  [...collections, ...unitCards].map((collection) => [collection.collectionId, collection]),
+);
 
 export function collectionById(collectionId: string): CardCollection {
   const collection = byId.get(collectionId);

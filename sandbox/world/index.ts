@@ -2,6 +2,7 @@ import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
 import { Cards } from './cards';
 import { Clock } from './clock';
+import { Grids } from './grids';
 import { Hosted } from './hosted';
 import { Logins } from './logins';
 import { People } from './people';
@@ -9,6 +10,7 @@ import { Pins } from './pins';
 import { Points } from './points';
 import { arrangeFirstCards } from './seed/album';
 import { firstHoldings } from './seed/holdings';
+import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
 import { Sessions } from './sessions';
@@ -31,6 +33,8 @@ export function createWorld() {
   arrangeFirstCards({ people, cards, chain, pins });
   const startChallenges = new StartChallenges(clock);
   beginFirstChallenges({ people, cards, chain, clock, startChallenges });
+  const grids = new Grids(clock);
+  completeFirstGrids({ people, cards, chain, grids });
   return {
     clock,
     people,
@@ -39,6 +43,7 @@ export function createWorld() {
     points,
     pins,
     startChallenges,
+    grids,
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

@@ -35,6 +35,11 @@ export type GetPointSkusResKind = ValueOf<typeof GetPointSkusResKind>;
 export const PointControllerGetPointSkusKind = GetPointSkusResKind;
 export type PointControllerGetPointSkusKind = GetPointSkusResKind;
 
+export const GridControllerGetEditionSpecialGridsSortBy = sameNames('COMPLETED_SLOT_COUNT');
+export type GridControllerGetEditionSpecialGridsSortBy = ValueOf<
+  typeof GridControllerGetEditionSpecialGridsSortBy
+>;
+
 export const GridControllerGetGridProgressByTokenIdsSortBy = sameNames('COMPLETED_SLOT_COUNT');
 export type GridControllerGetGridProgressByTokenIdsSortBy = ValueOf<
   typeof GridControllerGetGridProgressByTokenIdsSortBy

@@ -5,7 +5,7 @@ export { clearServerData } from './clearServerData';
 export * from './constants/queryKeys';
 export { forgetFailures } from './forgetFailures';
 export * from './handleErrorResponse';
-export { getQueryClient } from './queryClient';
+export { getQueryClient, shouldRetry } from './queryClient';
 export * from './retryNetworkErrorFunction';
 export * from './user/getCachedMe';
 export * from './user/useGetMe';

@@ -6,7 +6,7 @@ const FRESH_FOR_MS = 300_000;
 export const MAX_RETRIES = 3;
 
 /** Only what may go better next time: no answer, a fault of the server, or a locked record. */
-function shouldRetryQuery(retryCount: number, failure: unknown): boolean {
+export function shouldRetry(retryCount: number, failure: unknown): boolean {
   if (retryCount >= MAX_RETRIES || isCancel(failure) || isCancelledError(failure)) return false;
   if (!isAxiosError<{ error?: { code?: string } }>(failure)) return false;
   const { response, code } = failure;
@@ -27,7 +27,7 @@ let queryClient: QueryClient | undefined;
 export const getQueryClient = (): QueryClient =>
   (queryClient ??= new QueryClient({
     defaultOptions: {
-      queries: { staleTime: FRESH_FOR_MS, retry: shouldRetryQuery, networkMode },
+      queries: { staleTime: FRESH_FOR_MS, retry: shouldRetry, networkMode },
       mutations: { networkMode },
     },
   }));

@@ -50,7 +50,7 @@ test('a filter shows its cards from the top, and another artist’s cards come w
   sandbox,
 }) => {
   await open(onCollect);
-  await page.getByText('40 types').waitFor();
+  await page.getByText('43 types').waitFor();
   await page.getByRole('button', { name: 'Class' }).click();
   await page.getByRole('button', { name: 'Motion' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
@@ -73,6 +73,6 @@ test('without the side requests the cards are there all the same', async ({
   await sandbox.fault({ path: '/bff/v3/spin', status: 400 });
   await sandbox.fault({ path: '/services/remote-config', status: 503 });
   await open(onCollect);
-  await page.getByText('40 types').waitFor();
+  await page.getByText('43 types').waitFor();
   expect(await page.getByText('reward', { exact: false }).count()).toBe(0);
 });

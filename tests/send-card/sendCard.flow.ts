@@ -25,7 +25,7 @@ async function beginToSend(page: Page, sandbox: TestSandbox) {
 test('a card leaves one collection for another', async ({ page, open, sandbox }) => {
   const card = page.getByRole('button', { name: 'Ilvane 104P' });
   await open({ as: FAN, link: COLLECT });
-  await shows(page, '40 types');
+  await shows(page, '43 types');
   await card.first().tap();
   await press(page, 'Send');
   await expect.poll(() => field(page).evaluate((one) => one === document.activeElement)).toBe(true);
@@ -56,7 +56,7 @@ test('a card leaves one collection for another', async ({ page, open, sandbox })
   await shows(page, 'Ilvane 104P has been sent');
   await back(page);
   await press(page, 'Confirm');
-  await shows(page, '39 types');
+  await shows(page, '42 types');
   expect(await card.count()).toBe(0);
 
   // The fan isn't asked again, and a burst of presses sends once.
@@ -89,7 +89,7 @@ test('a card whose way is hard to follow is reported where the fan sent it', asy
   sandbox,
 }) => {
   await open({ as: FAN, link: COLLECT });
-  await shows(page, '40 types');
+  await shows(page, '43 types');
   await beginToSend(page, sandbox);
   await field(page).fill('mosslamp');
   await person(page, 'mosslamp').tap();

@@ -24,6 +24,9 @@ function dealFan(cards: Cards, clock: Clock): number[] {
     ['ondrel-harbor01-caswen-101d', 'welcome-vossel'],
     ['vellora-aurora02-mireth-102d', 'used-for-grid'],
     ['vellora-aurora02-mireth-201d', 'challenge-reward'],
+    ['vellora-aurora02-mireth-101d', 'used-for-grid'],
+    ['vellora-aurora02-mireth-103d', 'used-for-grid'],
+    ['vellora-aurora02-mireth-104p', 'used-for-grid'],
   ];
   const own = (artist: string, season: string, member: string, numbers: string[]) => {
     for (const no of numbers) owned.push([pathOf(artist, season, member, no)]);

@@ -1,3 +1,5 @@
+import { LASTING } from '@/platform/keyValue/contract';
+
 /** The two texts of a stored flag. */
 export const ASYNC_STORAGE_BOOLEAN = { TRUE: 'true', FALSE: 'false' } as const;
 
@@ -53,4 +55,5 @@ export const ASYNC_STORAGE_KEY = {
   LastQualityCheckLiveSessionID: 'LAST_QUALITY_CHECK_LIVE_SESSION_ID',
   IsPrimaryBadgeConfirmDialogDoNotShow: 'IS_PRIMARY_BADGE_CONFIRM_DIALOG_DO_NOT_SHOW',
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
+  UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
 } as const;

@@ -1,12 +1,13 @@
 import { tavioHttpClient } from '@/core/api';
 import type {
+  MyVosselsParams,
+  MyVosselsRes,
   OwnedByMeRes,
   VosselFiltersResponseDto,
   VosselSummariesParams,
   VosselSummariesRes,
 } from './records';
 
-type Params = Record<string, unknown>;
 type Headers = Record<string, string>;
 
 const OWNED = '/bff/v3/owned-by/me';
@@ -26,7 +27,8 @@ export const getVossel = () => ({
   vosselControllerGetVosselSummaries: (
     params: VosselSummariesParams & { page?: number; size: number },
   ) => get<VosselSummariesRes>('/bff/v3/vossel-summaries', params),
-  vosselControllerGetMyVossels: <Page>(params: Params) => get<Page>(OWNED, params),
+  vosselControllerGetMyVossels: (params: MyVosselsParams & { start_after: string }) =>
+    get<MyVosselsRes>(OWNED, params),
   vosselControllerGetOwnedByMe: (tokenId: number | string) =>
     get<OwnedByMeRes>(`${OWNED}/${inPath(tokenId)}`),
   vosselControllerReceiveWelcomeVossel: <Granted>() =>

@@ -3,5 +3,6 @@ export * from './createEventRewardVosselCollection';
 export * from './getOwnedByMeResToVosselEntity';
 export * from './getVossel';
 export * from './getVosselFiltersResponseDtoToVosselFilters';
+export * from './ownedCopies';
 export * from './records';
 export * from './summaries';

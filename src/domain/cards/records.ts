@@ -114,6 +114,40 @@ export interface OwnedByMeRes extends Omit<VosselDesign, 'artists'> {
   };
 }
 
+/** Which of the user's copies a list shows, and in which order. Several values stand in one text, joined by ", ". */
+export interface MyVosselsParams {
+  /** The artist's id. */
+  artist?: string;
+  /** Ids of collections. */
+  collection?: string;
+  /** Names of members. */
+  member?: string;
+  class?: string;
+  season?: string;
+  /** Only what still fits a grid. */
+  gridable?: true;
+  /** One of the server's sorts. */
+  sort?: string;
+  limit?: number;
+}
+
+/** One owned copy, as the list of all copies has it. */
+export interface VosselOwnedByMeDto extends Omit<Vossel, 'tokenId' | 'artist' | 'frontMedia'> {
+  artistCategory: TavioArtistCategory;
+  tokenId: string;
+  receivedAt: string;
+  lenticularPairTokenId?: number;
+  nonTransferableReason?: VosselNonTransferableReason;
+}
+
+/** One page of the user's copies. */
+export interface MyVosselsRes {
+  vossels: VosselOwnedByMeDto[];
+  hasNext: boolean;
+  /** Where the next page starts. */
+  nextStartAfter: string;
+}
+
 /** Which of the user's collections a list shows, and in which order. */
 export interface VosselSummariesParams {
   artistId?: string;

@@ -3,6 +3,9 @@ import type { VosselCollection, VosselCopy, VosselSummary } from './records';
 
 const NEW_FOR_HOURS = 24;
 
+export const isNewCard = (receivedAt: string): boolean =>
+  getPastTimeGapFromNow_Hours(receivedAt) < NEW_FOR_HOURS;
+
 /** The card for which a partner is being chosen. */
 export interface BaseVossel {
   vosselId: number;
@@ -15,7 +18,7 @@ const isPaired = ({ inventory }: VosselSummary['vossels'][number]) =>
 const toCopy = (copy: VosselSummary['vossels'][number]): VosselCopy => ({
   vosselId: copy.inventory.vosselId,
   vosselNo: copy.metadata.vosselNo,
-  isNew: getPastTimeGapFromNow_Hours(copy.inventory.acquiredAt) < NEW_FOR_HOURS,
+  isNew: isNewCard(copy.inventory.acquiredAt),
   isLenticular: isPaired(copy),
 });
 

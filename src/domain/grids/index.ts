@@ -1,1 +1,3 @@
-export { getGrid, type GridStatusCount } from './getGrid';
+export * from './getGrid';
+export * from './mappers';
+export * from './records';

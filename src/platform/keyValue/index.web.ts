@@ -1,4 +1,4 @@
-import type { KeyValueStore } from './contract';
+import { LASTING, type KeyValueStore } from './contract';
 
 /** Everything else that the page keeps in localStorage survives `clear`. */
 const PREFIX = 'kv.';
@@ -9,7 +9,7 @@ export const keyValue: KeyValueStore = {
   remove: async (key) => localStorage.removeItem(PREFIX + key),
   clear: async () => {
     Object.keys(localStorage)
-      .filter((key) => key.startsWith(PREFIX))
+      .filter((key) => key.startsWith(PREFIX) && !key.startsWith(PREFIX + LASTING))
       .forEach((key) => localStorage.removeItem(key));
   },
 };

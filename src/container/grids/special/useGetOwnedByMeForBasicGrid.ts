@@ -1,0 +1,18 @@
+import { useMutation } from '@tanstack/react-query';
+import { getVossel, type MyVosselsParams, type MyVosselsRes } from '@/domain/cards';
+
+interface GridableVosselsRequest {
+  params: MyVosselsParams & { start_after: string };
+}
+
+/** The user's copies that fit a slot, page by page. Each call asks the server. */
+export function useGetOwnedByMeForBasicGrid({
+  onSuccess,
+}: { onSuccess?: (page: MyVosselsRes) => void } = {}) {
+  const { mutateAsync: fetchGridableVosselList } = useMutation({
+    mutationFn: async ({ params }: GridableVosselsRequest) =>
+      (await getVossel().vosselControllerGetMyVossels(params)).data,
+    onSuccess,
+  });
+  return { fetchGridableVosselList };
+}

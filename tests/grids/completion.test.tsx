@@ -1,0 +1,183 @@
+import { control, endFaults, fault } from '../harness/sandbox';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { useClaimLeftReward } from '@/container/grids/completion/useClaimLeftReward';
+import { usePostGridClaimReward } from '@/container/grids/completion/usePostGridClaimReward';
+import { usePostGridComplete } from '@/container/grids/completion/usePostGridComplete';
+import { getQueryClient } from '@/data';
+import { getVossel } from '@/domain/cards';
+import { getGrid, type GridCompleteSlot } from '@/domain/grids';
+import { keyValue } from '@/platform/keyValue';
+import { signIn } from '../wallet/signIn';
+
+const GRIDS = '/bff/v4/grids';
+const CLAIM = `${GRIDS}/claim-reward`;
+/** The first grid of Vellora's present season that the fan can complete. */
+const ILVANE = { gridId: 1111, editionId: 11, artistMemberId: 11 };
+const { gridId, editionId } = ILVANE;
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
+);
+const hooks = () =>
+  renderHook(
+    () => ({
+      ...usePostGridComplete({ resultPage: 'BasicGridComplete' }),
+      ...usePostGridClaimReward({ isQuiet: true }),
+    }),
+    { wrapper },
+  ).result.current;
+
+async function proposedSlots(): Promise<GridCompleteSlot[]> {
+  const { data } = await getGrid().gridControllerGetGridStatus(gridId, ILVANE);
+  return data.ongoing.slotStatuses.map(({ no, preferredVossel }) => ({
+    no,
+    tokenIdToUse: Number(preferredVossel?.tokenId),
+  }));
+}
+
+/** The fan's cards of the member, with what binds them. */
+async function bonds() {
+  const params = { member: 'Ilvane', season: 'Mirage01', start_after: '0', limit: 100 };
+  const { vossels } = (await getVossel().vosselControllerGetMyVossels(params)).data;
+  return vossels.map((card) => `${card.collectionNo} ${card.nonTransferableReason ?? 'free'}`);
+}
+
+beforeEach(async () => {
+  getQueryClient().setDefaultOptions({ mutations: { retryDelay: 1 } });
+  await control('POST', 'reset');
+  await signIn('fan@tavio.test');
+});
+afterEach(endFaults);
+
+test('cards are spent once and rewarded once, although each first answer gets lost', async () => {
+  const { postGridComplete, postGridClaimReward } = hooks();
+  await fault({ path: GRIDS, method: 'POST', lose: true, times: 1 });
+  const slots = await proposedSlots();
+  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+  expect(await bonds()).toEqual(expect.arrayContaining(['101D used-for-grid', '201D free']));
+
+  await fault({ path: CLAIM, lose: true, times: 1 });
+  expect(await act(() => postGridClaimReward(gridStatusId))).toBeUndefined();
+  expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
+  const { data } = await getGrid().gridControllerGetGridStatusResult(gridStatusId);
+  expect(data.usedCollections.map(({ collectionNo }) => collectionNo)).toEqual([
+    '101D',
+    '102D',
+    '103D',
+    '104P',
+  ]);
+});
+
+test('a reward that could not be claimed outlives a sign-out, and the next grid brings it', async () => {
+  const { postGridComplete, postGridClaimReward } = hooks();
+  const slots = await proposedSlots();
+  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+  await fault({ path: CLAIM, status: 500 });
+  await expect(act(() => postGridClaimReward(gridStatusId))).rejects.toThrow('500');
+  await endFaults();
+  await keyValue.clear();
+
+  const Stack = createNativeStackNavigator<Record<'Grid' | 'BasicGridComplete', object>>();
+  const GridPage = () => {
+    useClaimLeftReward();
+    return null;
+  };
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Grid" component={GridPage} />
+        <Stack.Screen name="BasicGridComplete">
+          {({ route }) => JSON.stringify(route.params)}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
+  await screen.findByText(JSON.stringify({ gridStatusId, editionId }));
+  expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
+});
+
+test.each<[string, number, [no: number, id: string][], boolean]>([
+  [
+    'two cards in one slot',
+    1111,
+    [
+      [101, 'ilvane-101d'],
+      [101, 'ilvane-101d'],
+      [102, 'ilvane-102d'],
+      [103, 'ilvane-103d'],
+    ],
+    false,
+  ],
+  [
+    'an empty slot',
+    1111,
+    [
+      [101, 'ilvane-101d'],
+      [102, 'ilvane-102d'],
+      [103, 'ilvane-103d'],
+    ],
+    false,
+  ],
+  [
+    'a card of another member',
+    1111,
+    [
+      [101, 'mireth-101d'],
+      [102, 'ilvane-102d'],
+      [103, 'ilvane-103d'],
+      [104, 'ilvane-104p'],
+    ],
+    false,
+  ],
+  [
+    'cards of three members for a unit',
+    1300,
+    [
+      [201, 'mireth-201d'],
+      [202, 'mireth-202d'],
+      [202, 'tovelle-202d'],
+      [201, 'ilvane-201d'],
+    ],
+    false,
+  ],
+  [
+    'two pairs for a unit',
+    1300,
+    [
+      [201, 'mireth-201d'],
+      [202, 'mireth-202d'],
+      [201, 'tovelle-201d'],
+      [202, 'tovelle-202d'],
+    ],
+    true,
+  ],
+])('the sandbox judges %s', async (_, id, placed, isTaken) => {
+  const { data } = await getVossel().vosselControllerGetMyVossels({
+    season: 'Mirage01',
+    gridable: true,
+    start_after: '0',
+    limit: 100,
+  });
+  const slots = placed.map(([no, card]) => ({
+    no,
+    tokenIdToUse: Number(
+      data.vossels.find(({ collectionId }) => collectionId === `vellora-mirage01-${card}`)?.tokenId,
+    ),
+  }));
+  const answer = getGrid().gridControllerCompleteGrid(id, {
+    editionId: Math.floor(id / 100),
+    slots,
+  });
+  expect(
+    await answer.then(
+      ({ status }) => status,
+      (failure) => failure.response.status,
+    ),
+  ).toBe(isTaken ? 200 : 400);
+});
