@@ -21,7 +21,7 @@ export const ENABLED_ANALYTICS_SINKS =
 
 /** Values that are undefined are not sent. */
 export type EventProperties = Readonly<
-  Record<string, string | number | boolean | readonly (string | number)[] | undefined>
+  Record<string, string | number | boolean | readonly (string | number)[] | null | undefined>
 >;
 
 let readSelectedArtist: () => string | undefined = () => undefined;

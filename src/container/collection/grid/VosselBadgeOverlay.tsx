@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getFormattedVosselNumber } from '@/design-system/cards';
 import { LenticularIcon, PinIcon } from '@/design-system/icons';
+import { NewBadgeLabel } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 interface VosselBadgeOverlayProps {
@@ -24,7 +25,7 @@ export function VosselBadgeOverlay({
 }: VosselBadgeOverlayProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      {isNew && <Text style={[styles.badge, styles.violet, styles.new]}>New</Text>}
+      {isNew && <NewBadgeLabel style={styles.new} />}
       <View style={styles.bottom}>
         {isPined && (
           <View style={[styles.badge, styles.icon, styles.violet]}>

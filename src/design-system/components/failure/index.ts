@@ -2,5 +2,6 @@ export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorOccurredContent } from './ErrorOccurredContent';
 export { ErrorOccurredView } from './ErrorOccurredView';
 export { Section } from './Section';
+export { TabErrorOccurredView } from './TabErrorOccurredView';
 export { withErrorBoundary } from './withErrorBoundary';
 export { withSuspenseFallback } from './withSuspenseFallback';

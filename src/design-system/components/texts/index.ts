@@ -1,1 +1,2 @@
 export { Age } from './Age';
+export { NewBadgeLabel } from './NewBadgeLabel';

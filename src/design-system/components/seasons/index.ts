@@ -1,0 +1,1 @@
+export { SeasonColumns } from './SeasonColumns';
