@@ -55,7 +55,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   SpinSelectCardScreen: { screen: soon, options: noBackGesture },
   SpinOtherCardScreen: { screen: soon },
   SpinSendErrorScreen: { screen: soon, options: noBackGesture },
-  SingleViewOnboardingScreen: { screen: soon },
+  SingleViewOnboardingScreen: {
+    screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
+  },
   ActivityFullWebviewScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_DETAIL },
   RankingScreen: { screen: soon },
   MyBadgeScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE },
