@@ -3,6 +3,8 @@ import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './ban
 import { drawBand, drawCardBack, drawCode } from './cardBack';
 import { drawCardFront, type Printing } from './cardFront';
 import type { CardSubject } from './cardStock';
+import { drawFeature } from './features';
+import { drawGift, drawMissedCard } from './gifts';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
 import { drawSlide, type slides } from './slides';
@@ -22,8 +24,10 @@ export type Order =
       series: string;
     }
   | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
+  | { kind: 'feature'; name: string; cards: Record<string, CardSubject> }
   | { kind: 'photo'; name: string; width: number; height: number }
   | { kind: 'viewfinder'; side: ViewfinderSide }
+  | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
   | { kind: 'nobody' };
 
 export interface Print {
@@ -54,10 +58,16 @@ function draw(order: Order, width: number): Pen {
       return drawEmblem(width, order.artist, order.series);
     case 'slide':
       return drawSlide(width, order.name, (id) => order.cards[id]!);
+    case 'feature':
+      return drawFeature(width, order.name, (id) => order.cards[id]!);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
     case 'viewfinder':
       return drawViewfinder(order.side, width);
+    case 'gift':
+      return drawGift(width, order.category);
+    case 'missed':
+      return drawMissedCard(width, order.category);
     case 'nobody':
       return drawNobody(width);
   }

@@ -13,6 +13,7 @@ import {
 import {
   CARD_HEIGHT,
   CARD_WIDTH,
+  CORNER,
   GOLD,
   SPINE,
   facets,
@@ -22,6 +23,7 @@ import {
   type CardSubject,
 } from './cardStock';
 import { stages, type Stage } from './cast';
+import { drawLineup } from './portraits';
 import { bokeh, drawScene, drawWord, star } from './scenes';
 import { sit } from './sitting';
 
@@ -303,11 +305,67 @@ function drawCommon(sheet: Sheet) {
   caption(sheet, 20, CARD_HEIGHT - 28);
 }
 
+/** The whole group before the night, framed in light: the card of a unit grid. */
+function drawUnit(sheet: Sheet) {
+  const { pen, subject, stage, next } = sheet;
+  const { deep, accent } = stage.colours;
+  const edge = rainbow(pen, [0, 0], [CARD_WIDTH, CARD_HEIGHT], 2);
+  pen.fillStyle = linear(
+    pen,
+    [0, 0],
+    [CARD_WIDTH, CARD_HEIGHT],
+    [
+      [0, underWhite(accent, deep)],
+      [0.5, deep],
+      [1, underWhite(subject.seasonColour, deep)],
+    ],
+  );
+  pen.fillRect(0, 0, CARD_WIDTH, CARD_HEIGHT);
+  facets(pen, next);
+  scoped(pen, () => {
+    frame(pen, 8, SPINE, 12);
+    pen.clip();
+    drawGround(sheet);
+    lay(pen, sheet.figure, -6 * sheet.unit);
+    drawFloor(sheet);
+  });
+  frame(pen, 8, SPINE, 12);
+  pen.lineWidth = 3;
+  pen.strokeStyle = edge;
+  pen.stroke();
+  roundedCard(pen, 2, CORNER - 1);
+  pen.lineWidth = 1.6;
+  pen.stroke();
+  caption(sheet, 20, CARD_HEIGHT - 30);
+  for (const [x, y, reach] of [
+    [28, 34, 12],
+    [246, 66, 9],
+    [236, 424, 10],
+  ] as const)
+    star(pen, x, y, reach, '#ffffff');
+}
+
 const faces: Readonly<Record<string, (sheet: Sheet) => void>> = {
   Premier: drawPremier,
   Special: drawSpecial,
   Motion: drawMotion,
 };
+
+const seriesOf = (subject: CardSubject) => `${subject.artist}-${subject.season}`.toLowerCase();
+
+/** The whole group, close together. */
+function gather(
+  { canvas: { width, height } }: Pen,
+  names: readonly string[],
+  subject: CardSubject,
+) {
+  return drawLineup(width, height, names, seriesOf(subject), {
+    eyes: height * 0.56,
+    step: width * 0.36,
+    scale: width / 790,
+    spread: 0.84,
+  });
+}
 
 export function drawCardFront(
   width: number,
@@ -317,13 +375,15 @@ export function drawCardFront(
   const unit = width / CARD_WIDTH;
   const pen = layer(width, Math.round((width * 17) / 11));
   pen.scale(unit, unit);
-  const stage = stages[`${subject.artist}-${subject.season}`.toLowerCase()]!;
+  const stage = stages[seriesOf(subject)]!;
   const sheet: Sheet = {
     pen,
     unit,
     subject,
     stage,
-    figure: sit(pen, subject, stage, moment),
+    figure: subject.members
+      ? gather(pen, subject.members, subject)
+      : sit(pen, subject, stage, moment),
     next: chance(`${subject.season} ${subject.member} ${subject.no}`),
     isSmall,
     moment: moment ?? 0,
@@ -333,7 +393,8 @@ export function drawCardFront(
     roundedCard(pen);
     pen.clip();
   }
-  const drawFace = subject.category === 'B' ? drawFullBleed : (faces[subject.class] ?? drawCommon);
-  drawFace(sheet);
+  if (subject.members) drawUnit(sheet);
+  else if (subject.category === 'B') drawFullBleed(sheet);
+  else (faces[subject.class] ?? drawCommon)(sheet);
   return pen;
 }

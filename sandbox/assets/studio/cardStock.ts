@@ -12,6 +12,8 @@ export interface CardSubject {
   no: string;
   colour: string;
   seasonColour: string;
+  /** Everybody on the card of a whole group. */
+  members?: readonly string[];
 }
 
 export const CARD_WIDTH = 300;

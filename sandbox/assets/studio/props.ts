@@ -146,11 +146,49 @@ export function sparkle(pen: Pen, seed: string, count: number, size: number) {
   }
 }
 
+/** White signs on round badges. */
+const signs = {
+  tick(pen: Pen, radius: number) {
+    pen.beginPath();
+    pen.moveTo(-radius * 0.42, radius * 0.02);
+    pen.lineTo(-radius * 0.1, radius * 0.34);
+    pen.lineTo(radius * 0.44, -radius * 0.3);
+    pen.lineWidth = radius * 0.22;
+    pen.stroke();
+  },
+  heart(pen: Pen, radius: number) {
+    const s = radius * 0.52;
+    pen.beginPath();
+    pen.moveTo(0, s * 0.95);
+    pen.bezierCurveTo(-s * 1.5, -s * 0.1, -s * 0.8, -s * 1.2, 0, -s * 0.4);
+    pen.bezierCurveTo(s * 0.8, -s * 1.2, s * 1.5, -s * 0.1, 0, s * 0.95);
+    pen.fillStyle = '#ffffff';
+    pen.fill();
+  },
+  clock(pen: Pen, radius: number) {
+    pen.beginPath();
+    pen.arc(0, 0, radius * 0.56, 0, Math.PI * 2);
+    pen.moveTo(0, -radius * 0.34);
+    pen.lineTo(0, 0);
+    pen.lineTo(radius * 0.24, radius * 0.16);
+    pen.lineWidth = radius * 0.14;
+    pen.stroke();
+  },
+  pin(pen: Pen, radius: number) {
+    pen.save();
+    pen.rotate(Math.PI / 5);
+    pen.scale(radius * 0.046, radius * 0.046);
+    pen.fillStyle = '#ffffff';
+    pen.fill(new Path2D('M-6 -13H6V-10H4V-3L8 1V4H1.2V14H-1.2V4H-8V1L-4 -3V-10H-6Z'));
+    pen.restore();
+  },
+};
+
 export function badge(
   pen: Pen,
   at: Point,
   radius: number,
-  sign: 'tick' | 'heart',
+  sign: keyof typeof signs,
   colour = VIOLET,
 ) {
   scoped(pen, () => {
@@ -173,20 +211,6 @@ export function badge(
     pen.lineWidth = radius * 0.1;
     pen.strokeStyle = alpha('#ffffff', 0.9);
     pen.stroke();
-    pen.beginPath();
-    if (sign === 'tick') {
-      pen.moveTo(-radius * 0.42, radius * 0.02);
-      pen.lineTo(-radius * 0.1, radius * 0.34);
-      pen.lineTo(radius * 0.44, -radius * 0.3);
-      pen.lineWidth = radius * 0.22;
-      pen.stroke();
-    } else {
-      const s = radius * 0.52;
-      pen.moveTo(0, s * 0.95);
-      pen.bezierCurveTo(-s * 1.5, -s * 0.1, -s * 0.8, -s * 1.2, 0, -s * 0.4);
-      pen.bezierCurveTo(s * 0.8, -s * 1.2, s * 1.5, -s * 0.1, 0, s * 0.95);
-      pen.fillStyle = '#ffffff';
-      pen.fill();
-    }
+    signs[sign](pen, radius);
   });
 }

@@ -12,7 +12,7 @@ import { collections } from '../../world/cards';
 import { photos } from '../photos';
 import type * as Board from './board';
 import { openStudio } from './openStudio';
-import { subjectOf } from './subjectOf';
+import { subjectOf, unitSubjectOf } from './subjectOf';
 
 const pictures = fileURLToPath(new URL('../pictures', import.meta.url));
 
@@ -27,12 +27,25 @@ const webp = (width: number, quality = 0.7): Board.Print => ({
   type: 'image/webp',
   quality,
 });
+/** Each in two versions, for the artists of either category. */
+const features = ['A', 'B'].flatMap((category) => [
+  ...[1, 2, 3, 4, 5, 6, 7, 8].map((at) => `attendance_grid_onboarding_guide_${at}_${category}`),
+  ...(category === 'A' ? ['1_vellora', '1_pyxane', '2', '3'] : ['1', '2', '3']).map(
+    (page) => `attendance_grid_onboarding_guide_1_${category}_${page}`,
+  ),
+  ...[1, 2, 3, 4, 5, 6].map((day) => `attendance_onboarding_${day}_${category}`),
+]);
+
 const fileOf = (address: string) => address.replace('/assets/', '');
 
 function jobs(): Job[] {
-  const subjects = Object.fromEntries(
-    collections.map((card) => [card.collectionId, subjectOf(card)]),
+  const units = artists.flatMap((artist) =>
+    artist.seasons.map((season) => unitSubjectOf(artist, season)),
   );
+  const subjects = Object.fromEntries([
+    ...collections.map((card) => [card.collectionId, subjectOf(card)] as const),
+    ...units,
+  ]);
   const backs = new Map(collections.map((card) => [card.backImage, card]));
   const slides = [
     'image-login-onboarding-1',
@@ -47,6 +60,20 @@ function jobs(): Job[] {
       order: { kind: 'slide', name, cards: subjects },
       files: [[`${name}.webp`, webp(960)]],
     })),
+    ...features.map((name): Job => ({
+      order: { kind: 'feature', name, cards: subjects },
+      files: [[`${name}.webp`, webp(960)]],
+    })),
+    ...(['A', 'B'] as const).flatMap((category): Job[] => [
+      {
+        order: { kind: 'gift', category },
+        files: [[`attendance_challenge_card_not_opened_${category}.webp`, webp(600)]],
+      },
+      {
+        order: { kind: 'missed', category },
+        files: [[`attendance_failed_vossel_${category}.webp`, webp(783)]],
+      },
+    ]),
     {
       order: { kind: 'nobody' },
       files: [['image-default-profile.png', { width: 240, type: 'image/png', quality: 1 }]],
@@ -107,14 +134,11 @@ function jobs(): Job[] {
       order: { kind: 'back', card: subjectOf(card) },
       files: [[fileOf(address), webp(528, 0.6)]],
     })),
-    ...collections.flatMap((card): Job[] => [
+    ...Object.entries(subjects).flatMap(([id, card]): Job[] => [
+      { order: { kind: 'front', card }, files: [[`cards/${id}.webp`, webp(528, 0.62)]] },
       {
-        order: { kind: 'front', card: subjectOf(card) },
-        files: [[fileOf(card.frontImage), webp(528, 0.62)]],
-      },
-      {
-        order: { kind: 'front', card: subjectOf(card), isSmall: true },
-        files: [[fileOf(card.thumbnailImage), webp(342, 0.56)]],
+        order: { kind: 'front', card, isSmall: true },
+        files: [[`cards/${id}-small.webp`, webp(342, 0.56)]],
       },
     ]),
   ];

@@ -9,7 +9,7 @@ import { LILAC, VIOLET, badge, coin, halo, holdCard, sparkle, type Held } from '
 
 export type CardOf = (id: string) => CardSubject;
 
-type Slide = (pen: Pen, size: number, card: (id: string) => Pen) => void;
+export type Slide = (pen: Pen, size: number, card: (id: string) => Pen) => void;
 
 const collect: Slide = (pen, size, card) => {
   halo(pen, [size / 2, size / 2], size * 0.5, VIOLET, 0.6);
@@ -38,66 +38,69 @@ const collect: Slide = (pen, size, card) => {
   sparkle(pen, 'collect', 16, size);
 };
 
-const discover: Slide = (pen, size, card) => {
-  halo(pen, [size / 2, size / 2], size * 0.5, '#ff8fe0', 0.5);
-  const cells: [number, number, string | null][] = [
-    [0, 0, null],
-    [1, 0, 'vellora-mirage01-tovelle-101d'],
-    [2, 0, null],
-    [0, 1, 'vellora-mirage01-tovelle-102d'],
-    [2, 1, 'vellora-mirage01-tovelle-103d'],
-    [0, 2, null],
-    [1, 2, 'vellora-mirage01-tovelle-104p'],
-    [2, 2, null],
-  ];
-  const width = size * 0.178;
-  const [stepX, stepY] = [width * 1.16, (width * 17) / 11 + width * 0.16];
-  const at = (x: number, y: number): Point => [
-    size / 2 + (x - 1) * stepX,
-    size / 2 + (y - 1) * stepY,
-  ];
-  for (const [x, y, id] of cells) {
-    const [cx, cy] = at(x, y);
-    if (id) {
-      holdCard(pen, card(id), { at: [cx, cy], width });
-      continue;
-    }
-    pen.beginPath();
-    pen.roundRect(cx - width / 2, cy - (width * 17) / 22, width, (width * 17) / 11, width * 0.08);
-    pen.fillStyle = alpha('#7a5ad8', 0.16);
-    pen.fill();
-    pen.lineWidth = size * 0.002;
-    pen.strokeStyle = alpha(LILAC, 0.5);
-    pen.stroke();
-  }
-  scoped(pen, () => {
-    pen.translate(size / 2, size / 2);
-    for (let ray = 0; ray < 20; ray += 1) {
-      pen.rotate((Math.PI * 2) / 20);
+/** A member's cards around the special one that they give. */
+export const gridOf =
+  (member: string): Slide =>
+  (pen, size, card) => {
+    halo(pen, [size / 2, size / 2], size * 0.5, '#ff8fe0', 0.5);
+    const cells: [number, number, string | null][] = [
+      [0, 0, null],
+      [1, 0, `${member}-101d`],
+      [2, 0, null],
+      [0, 1, `${member}-102d`],
+      [2, 1, `${member}-103d`],
+      [0, 2, null],
+      [1, 2, `${member}-104p`],
+      [2, 2, null],
+    ];
+    const width = size * 0.178;
+    const [stepX, stepY] = [width * 1.16, (width * 17) / 11 + width * 0.16];
+    const at = (x: number, y: number): Point => [
+      size / 2 + (x - 1) * stepX,
+      size / 2 + (y - 1) * stepY,
+    ];
+    for (const [x, y, id] of cells) {
+      const [cx, cy] = at(x, y);
+      if (id) {
+        holdCard(pen, card(id), { at: [cx, cy], width });
+        continue;
+      }
       pen.beginPath();
-      pen.moveTo(0, 0);
-      pen.lineTo(size * 0.018, -size * (ray % 2 ? 0.42 : 0.34));
-      pen.lineTo(-size * 0.018, -size * (ray % 2 ? 0.42 : 0.34));
-      pen.fillStyle = linear(
-        pen,
-        [0, 0],
-        [0, -size * 0.42],
-        [
-          [0, 'rgba(255,240,255,0.85)'],
-          [1, 'rgba(255,200,255,0)'],
-        ],
-      );
+      pen.roundRect(cx - width / 2, cy - (width * 17) / 22, width, (width * 17) / 11, width * 0.08);
+      pen.fillStyle = alpha('#7a5ad8', 0.16);
       pen.fill();
+      pen.lineWidth = size * 0.002;
+      pen.strokeStyle = alpha(LILAC, 0.5);
+      pen.stroke();
     }
-  });
-  holdCard(pen, card('vellora-mirage01-tovelle-202d'), {
-    at: [size / 2, size / 2],
-    width: width * 1.5,
-    turn: -4,
-    light: '#ffd0ff',
-  });
-  sparkle(pen, 'discover', 22, size);
-};
+    scoped(pen, () => {
+      pen.translate(size / 2, size / 2);
+      for (let ray = 0; ray < 20; ray += 1) {
+        pen.rotate((Math.PI * 2) / 20);
+        pen.beginPath();
+        pen.moveTo(0, 0);
+        pen.lineTo(size * 0.018, -size * (ray % 2 ? 0.42 : 0.34));
+        pen.lineTo(-size * 0.018, -size * (ray % 2 ? 0.42 : 0.34));
+        pen.fillStyle = linear(
+          pen,
+          [0, 0],
+          [0, -size * 0.42],
+          [
+            [0, 'rgba(255,240,255,0.85)'],
+            [1, 'rgba(255,200,255,0)'],
+          ],
+        );
+        pen.fill();
+      }
+    });
+    holdCard(pen, card(`${member}-202d`), {
+      at: [size / 2, size / 2],
+      width: width * 1.5,
+      turn: -4,
+      light: '#ffd0ff',
+    });
+    sparkle(pen, 'discover', 22, size);
+  };
 
 const tokens: Slide = (pen, size, card) => {
   halo(pen, [size / 2, size * 0.52], size * 0.5, VIOLET, 0.65);
@@ -136,71 +139,77 @@ const tokens: Slide = (pen, size, card) => {
   sparkle(pen, 'tokens', 14, size);
 };
 
-const vote: Slide = (pen, size) => {
-  halo(pen, [size / 2, size / 2], size * 0.5, '#5a8aff', 0.5);
-  const panels = [
-    { name: 'Korva', series: 'pyxane-static02', x: 0.19, share: 0.46, chosen: false },
-    { name: 'Rhovan', series: 'ondrel-harbor01', x: 0.81, share: 0.38, chosen: false },
-    { name: 'Senoa', series: 'vellora-mirage01', x: 0.5, share: 0.82, chosen: true },
-  ];
-  for (const panel of panels) {
-    const stage = stages[panel.series]!;
-    const width = size * (panel.chosen ? 0.39 : 0.3);
-    const height = width * 1.62;
-    const [left, top] = [size * panel.x - width / 2, size * 0.5 - height / 2];
-    const lit = panel.chosen ? LILAC : '#5a6478';
-    scoped(pen, () => {
-      pen.shadowColor = alpha(panel.chosen ? VIOLET : '#000000', 0.85);
-      pen.shadowBlur = size * 0.05;
-      pen.beginPath();
-      pen.roundRect(left, top, width, height, width * 0.09);
-      pen.fillStyle = linear(
-        pen,
-        [left, top],
-        [left, top + height],
-        [
-          [0, '#2a333a'],
-          [1, '#171c20'],
-        ],
+type Candidate = readonly [name: string, series: string];
+
+/** Three members stand for election; the one in the middle is chosen. */
+export const voteOn =
+  (left: Candidate, right: Candidate, middle: Candidate): Slide =>
+  (pen, size) => {
+    halo(pen, [size / 2, size / 2], size * 0.5, '#5a8aff', 0.5);
+    const panels = [
+      { who: left, x: 0.19, share: 0.46, chosen: false },
+      { who: right, x: 0.81, share: 0.38, chosen: false },
+      { who: middle, x: 0.5, share: 0.82, chosen: true },
+    ];
+    for (const panel of panels) {
+      const [name, series] = panel.who;
+      const stage = stages[series]!;
+      const width = size * (panel.chosen ? 0.39 : 0.3);
+      const height = width * 1.62;
+      const [left, top] = [size * panel.x - width / 2, size * 0.5 - height / 2];
+      const lit = panel.chosen ? LILAC : '#5a6478';
+      scoped(pen, () => {
+        pen.shadowColor = alpha(panel.chosen ? VIOLET : '#000000', 0.85);
+        pen.shadowBlur = size * 0.05;
+        pen.beginPath();
+        pen.roundRect(left, top, width, height, width * 0.09);
+        pen.fillStyle = linear(
+          pen,
+          [left, top],
+          [left, top + height],
+          [
+            [0, '#2a333a'],
+            [1, '#171c20'],
+          ],
+        );
+        pen.fill();
+        pen.shadowBlur = 0;
+        pen.lineWidth = size * (panel.chosen ? 0.006 : 0.003);
+        pen.strokeStyle = lit;
+        pen.stroke();
+      });
+      drawBubble(pen, name, series, [left + width / 2, top + width * 0.52], width * 0.36);
+      const bar = (y: number, full: number, colour: string, thick: number) => {
+        pen.beginPath();
+        pen.roundRect(left + width * 0.11, y, width * 0.78 * full, thick, thick / 2);
+        pen.fillStyle = colour;
+        pen.fill();
+      };
+      const y = top + height * 0.7;
+      bar(y, 1, '#333e45', width * 0.075);
+      bar(
+        y,
+        panel.share,
+        panel.chosen ? VIOLET : mix(stage.light.rims[1], '#49565e', 0.5),
+        width * 0.075,
       );
-      pen.fill();
-      pen.shadowBlur = 0;
-      pen.lineWidth = size * (panel.chosen ? 0.006 : 0.003);
-      pen.strokeStyle = lit;
-      pen.stroke();
-    });
-    drawBubble(pen, panel.name, panel.series, [left + width / 2, top + width * 0.52], width * 0.36);
-    const bar = (y: number, full: number, colour: string, thick: number) => {
-      pen.beginPath();
-      pen.roundRect(left + width * 0.11, y, width * 0.78 * full, thick, thick / 2);
-      pen.fillStyle = colour;
-      pen.fill();
-    };
-    const y = top + height * 0.7;
-    bar(y, 1, '#333e45', width * 0.075);
-    bar(
-      y,
-      panel.share,
-      panel.chosen ? VIOLET : mix(stage.light.rims[1], '#49565e', 0.5),
-      width * 0.075,
-    );
-    bar(y + width * 0.16, 0.52, '#49565e', width * 0.045);
-    bar(y + width * 0.26, 0.34, '#333e45', width * 0.045);
-    if (panel.chosen) badge(pen, [left + width * 0.96, top + width * 0.05], width * 0.12, 'tick');
-  }
-  const next = chance('vote');
-  for (let at = 0; at < 7; at += 1) {
-    const t = at / 6;
-    coin(
-      pen,
-      [size * (0.1 + t * 0.36), size * (0.93 - Math.sin(t * Math.PI * 0.62) * 0.14)],
-      size * (0.052 - t * 0.022),
-      between(next, 0.6, 0.95),
-      between(next, -40, 40),
-    );
-  }
-  sparkle(pen, 'vote', 12, size);
-};
+      bar(y + width * 0.16, 0.52, '#49565e', width * 0.045);
+      bar(y + width * 0.26, 0.34, '#333e45', width * 0.045);
+      if (panel.chosen) badge(pen, [left + width * 0.96, top + width * 0.05], width * 0.12, 'tick');
+    }
+    const next = chance('vote');
+    for (let at = 0; at < 7; at += 1) {
+      const t = at / 6;
+      coin(
+        pen,
+        [size * (0.1 + t * 0.36), size * (0.93 - Math.sin(t * Math.PI * 0.62) * 0.14)],
+        size * (0.052 - t * 0.022),
+        between(next, 0.6, 0.95),
+        between(next, -40, 40),
+      );
+    }
+    sparkle(pen, 'vote', 12, size);
+  };
 
 const follow: Slide = (pen, size) => {
   halo(pen, [size / 2, size / 2], size * 0.5, '#ff7ab8', 0.45);
@@ -291,9 +300,13 @@ const news: Slide = (pen, size, card) => {
 
 export const slides = {
   'image-login-onboarding-1': collect,
-  'image-login-onboarding-2': discover,
+  'image-login-onboarding-2': gridOf('vellora-mirage01-tovelle'),
   'image-login-onboarding-3': tokens,
-  'image-login-onboarding-4': vote,
+  'image-login-onboarding-4': voteOn(
+    ['Korva', 'pyxane-static02'],
+    ['Rhovan', 'ondrel-harbor01'],
+    ['Senoa', 'vellora-mirage01'],
+  ),
   'image-login-onboarding-5': follow,
   'image-marketing': news,
 };
