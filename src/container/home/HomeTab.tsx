@@ -8,17 +8,13 @@ import { TopTabPages } from '@/design-system/components/topTabs';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
+import { homePages } from '@/navigation/tabs/homePages';
 import { useArtistStore } from '@/stores';
-import { lazyAgain } from '@/utils/lazyAgain';
 import { ArtistHeaderImage } from './ArtistHeaderImage';
 import { HomeSkeleton } from './HomeSkeleton';
 import { HomeTabBar } from './HomeTabBar';
 import { TopTabs } from './TopTabs';
 import { useStartChallenge } from './useStartChallenge';
-
-const soon = lazyAgain(() => import('./ComingSoonPage'));
-
-const pages = { Start: soon, Main: soon, Grid: soon, Solvane: soon };
 
 /** What the selected artist has for the fan today. */
 export default function HomeTab() {
@@ -48,7 +44,7 @@ function PureHomeTab() {
           <HomeSkeleton />
         ) : (
           <TopTabPages<HomeTabParamList>
-            pages={pages}
+            pages={homePages}
             initialRouteName={start.isStartShown ? TopTabs.TAB_START : TopTabs.TAB_MAIN}
             tabBar={(bar) => <HomeTabBar {...bar} start={start} onTabChange={setSelectedTab} />}
           />

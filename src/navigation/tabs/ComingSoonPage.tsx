@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ComingSoonMessage } from '@/navigation/main/ComingSoonMessage';
+import { ComingSoonMessage } from '../main/ComingSoonMessage';
 
 /** A page of Home whose feature is on its way. */
 export default function ComingSoonPage() {
