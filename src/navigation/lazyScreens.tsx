@@ -1,10 +1,10 @@
 import { Suspense, type ReactElement } from 'react';
-import { PageFade } from './PageFade';
+import { PageFrame } from './PageFrame';
 
 /** A page whose screen loads on the first visit. */
 export const LazyPage = ({ children }: { children: ReactElement }) => (
   <Suspense>
-    <PageFade>{children}</PageFade>
+    <PageFrame>{children}</PageFrame>
   </Suspense>
 );
 

@@ -38,6 +38,18 @@ test('a link opens its page for its artist, who is on air', async ({ page, open 
   expect(await page.getByRole('tab', { name: 'ON AIR' }).count()).toBe(0);
 });
 
+test('a double press on the way back presses nothing on the page beneath', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://vellora/news/feeds' });
+  await page.getByRole('button', { name: 'Go back' }).dblclick();
+  await page.getByRole('button', { name: 'vellora' }).click();
+  await page.getByRole('button', { name: 'Manage Following List' }).waitFor();
+  await expect.poll(() => sandbox.logged('CLICK_ARTIST')).toHaveLength(1);
+});
+
 test('any page opens by its name, also before the tabs are there', async ({ page, open }) => {
   await open({ as: 'fan@tavio.test' });
   await page.evaluate(() => window.phone.open('ArtistFollow'));
