@@ -27,8 +27,9 @@ test('a first follow brings a card; a membership keeps its artist', async ({
 }) => {
   await open({ as: 'fan@tavio.test' });
   await openFollowPage(page);
-  await artist(page, 'Pyxane Follow').click();
+  await artist(page, 'Pyxane Follow').dblclick();
   await welcome(page).getByRole('img', { name: '101D' }).waitFor();
+  expect(await sandbox.requests('/bff/v3/artists/pyxane/follow')).toHaveLength(1);
   await welcome(page).getByRole('button').click();
   await welcome(page).waitFor({ state: 'detached' });
 

@@ -6,13 +6,15 @@ import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { SkeletonItem, SkeletonPlaceholder } from '@/design-system/components/skeleton';
 import { colors } from '@/design-system/tokens';
 import type { Artist } from '@/domain/artist';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { useFollowedArtists } from './useFollowedArtists';
 
 interface ArtistFollowListProps extends Pick<
   ReturnType<typeof useFollowedArtists>,
   'artistList' | 'artistFollowStatus' | 'isArtistListMissing' | 'refetchArtistList'
 > {
-  onArtistPress: (artist: Artist, position: number) => void;
+  /** Further presses on the same artist wait for what it returns. */
+  onArtistPress: (artist: Artist, position: number) => Promise<unknown> | void;
 }
 
 /** Every artist to follow or to unfollow, under the question whom the user likes. */
@@ -34,20 +36,37 @@ export function ArtistFollowList({
       />
       {artistList ? (
         artistList.map((artist, position) => (
-          <DefaultImageTitleCard
+          <ArtistCard
             key={artist.id}
-            type="follow"
-            artistName={artist.title}
-            imageSrc={artist.logoImgUrl}
+            artist={artist}
             isFollowing={artistFollowStatus.includes(artist.name)}
-            onPress={() => onArtistPress(artist, position)}
-            containerStyle={styles.card}
+            onPress={async () => onArtistPress(artist, position)}
           />
         ))
       ) : (
         <ArtistCardsSkeleton />
       )}
     </>
+  );
+}
+
+interface ArtistCardProps {
+  artist: Artist;
+  isFollowing: boolean;
+  onPress: () => Promise<unknown>;
+}
+
+function ArtistCard({ artist, isFollowing, onPress }: ArtistCardProps) {
+  const [, press] = useOneAtATime(onPress);
+  return (
+    <DefaultImageTitleCard
+      type="follow"
+      artistName={artist.title}
+      imageSrc={artist.logoImgUrl}
+      isFollowing={isFollowing}
+      onPress={() => void press()}
+      containerStyle={styles.card}
+    />
   );
 }
 

@@ -41,9 +41,9 @@ export function useArtistFollowPageViewModel(navigation: { goBack(): void }, fro
     onUnfollowConfirm,
     onFollowPress: (artistName: string) => {
       setRefreshing(true);
-      void followAndWelcome(artistName);
       log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW, { target_artist: artistName });
       void refetchMe();
+      return followAndWelcome(artistName);
     },
     onWelcomeVosselDropModalCTAPress: () => {
       AppLogger.info('onWelcomeVosselDropModalCTAPress');

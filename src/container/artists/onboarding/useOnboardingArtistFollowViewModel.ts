@@ -55,9 +55,9 @@ export function useOnboardingArtistFollowViewModel() {
     void refetchMe();
   };
   const onFollowPress = (artistName: string) => {
-    void follow(artistName);
     log(ANALYTICS_EVENT_KEY.CLICK_FOLLOW, { target_artist: artistName });
     refresh();
+    return follow(artistName);
   };
   const onUnfollowConfirm = (artistName: string) => {
     if (!artistFollowStatus.includes(artistName)) return;
