@@ -46,7 +46,7 @@ interface Sheet {
 export type Printing = Partial<Pick<Sheet, 'isSmall' | 'moment'>>;
 
 /** On a small card the app lays badges over the lowest part. */
-const BADGES = 50;
+const BADGES = 66;
 
 function lay(pen: Pen, figure: Pen, dx = 0, dy = 0) {
   scoped(pen, () => {
@@ -190,7 +190,7 @@ function drawPremier(sheet: Sheet) {
       pen,
       subject.member,
       hands[subject.artist]!,
-      [(CARD_WIDTH - SPINE + 8) / 2, CARD_HEIGHT - (isSmall ? 104 : 74)],
+      [(CARD_WIDTH - SPINE + 8) / 2, CARD_HEIGHT - (isSmall ? 54 + BADGES : 74)],
       20,
       'middle',
     );
@@ -234,7 +234,7 @@ function drawSpecial(sheet: Sheet) {
   for (let spark = 0; spark < 26; spark += 1) {
     const [x, y] = [next() * 262, next() * CARD_HEIGHT];
     // Never on the face, nor on the name of a small card.
-    const isOnName = isSmall && Math.abs(y - 374) < 24;
+    const isOnName = isSmall && Math.abs(y - 424 + BADGES) < 24;
     if (Math.hypot((x - 136) / 96, (y - 200) / 140) > 1 && !isOnName)
       star(pen, x, y, between(next, 4, 11), '#ffffff', 0.95);
   }
