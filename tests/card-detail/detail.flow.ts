@@ -15,7 +15,7 @@ test('a card shows its band and turns, and can be sent unless something binds it
     link: `tavio://vellora/collect/detail?vosselTokenId=${bound}`,
   });
   await page.getByRole('button', { name: 'Close' }).click();
-  const band = page.getByRole('button', { name: 'Tevrin', exact: true });
+  const band = page.getByRole('button', { name: 'Vossel number' });
   await band.click();
   expect(await isOn(band)()).toBe(true);
   await band.click();

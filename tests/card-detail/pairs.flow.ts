@@ -98,6 +98,18 @@ test('two cards become one that turns with the phone, and part again', async ({
       { status: 'off', next_vossel_collectionNo: '102D' },
     ]);
 
+  // The server makes the pair, and its answer gets lost.
+  await openCard(page, base);
+  await choose();
+  await sandbox.fault({ path: PAIRS, method: 'POST', lose: true });
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect.poll(isOn(pair)).toBe(true);
+  await sandbox.endFaults();
+  await pair.click();
+  await expect.poll(isOn(pair)).toBe(false);
+  await page.keyboard.press('Escape');
+  await home.waitFor();
+
   // From the list of a card's copies, the way leads back to that list.
   const copies = { collectionId: 'vellora-aurora01-yorune-101d' };
   await page.evaluate((list) => window.phone.open('VosselsInCollectionScreen', list), copies);

@@ -64,10 +64,13 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
   await page.getByText('Add to Bookmarks').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
 
-  await sandbox.fault({ path: `/bff/v3/vossel-summary/${collectionId}`, status: 400, times: 1 });
-  await pin.click();
-  await page.getByText('Failed to bookmark the Vossel').waitFor();
-  expect(await isOn(pin)()).toBe(false);
+  for (const path of ['favorites/count', collectionId]) {
+    await sandbox.fault({ path: `/bff/v3/vossel-summary/${path}`, status: 400, times: 1 });
+    await pin.click();
+    await page.getByText('Failed to bookmark the Vossel').waitFor();
+    expect(await isOn(pin)()).toBe(false);
+    await page.getByText('Failed to bookmark the Vossel').waitFor({ state: 'detached' });
+  }
 
   await pin.click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
@@ -75,5 +78,5 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
   expect(completed.map(({ query }) => query)).toEqual([{ stageName: 'Pin' }]);
   await expect
     .poll(() => sandbox.logged('CLICK_BOOKMARK'))
-    .toMatchObject([{ type: 'start' }, { type: 'start' }]);
+    .toMatchObject([{ type: 'start' }, { type: 'start' }, { type: 'start' }]);
 });

@@ -105,7 +105,7 @@ function Detail({ navigation, route }: MainScreenProps<'Detail'>) {
           onPressPinIcon={pin.onPressPinIcon}
           isLenticular={lenticular.vosselToOverlay !== null}
           onPressLenticularIcon={() => void lenticular.onPressLenticularIcon()}
-          bandOf={artist?.category === TavioArtistCategory.B ? vossel?.member : undefined}
+          hasBand={artist?.category === TavioArtistCategory.B}
           isBandActive={isBandActive}
           onBandButtonClick={switchBand}
         />

@@ -21,8 +21,8 @@ interface VosselActionButtonsProps {
   onPressPinIcon: () => void;
   isLenticular: boolean;
   onPressLenticularIcon: () => void;
-  /** The member whose band the card can wear; without one there is no button for it. */
-  bandOf?: string;
+  /** The card can wear its member's band. */
+  hasBand: boolean;
   isBandActive: boolean;
   onBandButtonClick: () => void;
 }
@@ -60,9 +60,9 @@ export function VosselActionButtons(props: VosselActionButtonsProps) {
         UnapplyedIcon={LenticularIcon}
         onPress={props.onPressLenticularIcon}
       />
-      {props.bandOf !== undefined && (
+      {props.hasBand && (
         <VosselActionButton
-          aria-label={props.bandOf}
+          aria-label={t('VOSSEL_NUMBER_ENABLE')}
           isApplyed={props.isBandActive}
           ApplyedIcon={BandOnIcon}
           UnapplyedIcon={BandIcon}

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { refreshCardSummaries } from '@/data/cards';
+import { getQueryClient } from '@/data';
+import { ownedCardQuery, refreshCardSummaries } from '@/data/cards';
 import { getLenticular, type LenticularPair } from './getLenticular';
 
 /** Joins two cards into one that turns from one into the other. */
@@ -7,7 +8,12 @@ export function usePostLenticular() {
   const { mutateAsync: postLenticular, isPending: isPendingPostLenticular } = useMutation({
     mutationFn: async (pair: LenticularPair) =>
       (await getLenticular().lenticularControllerLenticular(pair)).data,
-    onSuccess: () => refreshCardSummaries(),
+    // Also after a failure: the server may have acted, and its answer got lost.
+    onSettled: (_answer, _failure, { pairATokenId }) => {
+      refreshCardSummaries();
+      // What is known of the card still says that it stands alone.
+      void getQueryClient().resetQueries({ queryKey: ownedCardQuery(pairATokenId).queryKey });
+    },
   });
   return { postLenticular, isPendingPostLenticular };
 }
@@ -17,7 +23,7 @@ export function useDeleteLenticular() {
   const { mutateAsync: deleteLenticular, isPending: isPendingDeleteLenticular } = useMutation({
     mutationFn: async (tokenId: number) =>
       (await getLenticular().lenticularControllerDeleteLenticular(tokenId)).data,
-    onSuccess: () => refreshCardSummaries(),
+    onSettled: () => refreshCardSummaries(),
   });
   return { deleteLenticular, isPendingDeleteLenticular };
 }

@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { getQueryClient } from '@/data';
-import { ownedCardQuery } from '@/data/cards';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { pairProperties } from '@/domain/cards';
@@ -61,8 +59,6 @@ export function useLenticularPreviewViewModel({
     }
     logEvent(ANALYTICS_EVENT_KEY.APPLY_LENTICULAR, { ...logProperties, status: 'on' });
     showToast({ type: ToastStatus.SUCCESS, message: t('LENTICULAR_ADD_SUCCESS') });
-    // What is known of the card still says that it stands alone.
-    void getQueryClient().resetQueries({ queryKey: ownedCardQuery(tokenId).queryKey });
     ifStillHere(() => {
       const isAboveCopies = navigation.getState().routes[1]?.name === 'VosselsInCollectionScreen';
       openDetail(tokenId, isAboveCopies ? 2 : 1);

@@ -29,6 +29,11 @@ export function useTogglePin() {
   // A question that is still open leaves with its page.
   useEffect(() => useDialogStore.getState().resetDialog, []);
 
+  const showPinError = ({ isPined }: Pick<Pinnable, 'isPined'>) => {
+    const key = isPined ? 'COLLECT_BOOKMARK_DELETE_ERROR' : 'COLLECT_BOOKMARK_ADD_ERROR';
+    showToast({ type: ToastStatus.INFO, message: t(key) });
+  };
+
   /** Pins a collection or takes its pin away, and tells the fan. Gives whether the server took it. */
   const togglePin = async ({ collectionId, frontImage, isPined }: Pinnable): Promise<boolean> => {
     const isFavorite = !isPined;
@@ -41,8 +46,7 @@ export function useTogglePin() {
       const key = isFavorite ? 'COLLECT_BOOKMARK_ADD_SUCCESS' : 'COLLECT_BOOKMARK_DELETE_SUCCESS';
       showToast({ type: ToastStatus.SUCCESS, message: t(key) });
     } else {
-      const key = isFavorite ? 'COLLECT_BOOKMARK_ADD_ERROR' : 'COLLECT_BOOKMARK_DELETE_ERROR';
-      showToast({ type: ToastStatus.INFO, message: t(key) });
+      showPinError({ isPined });
     }
     onClose();
     return isTaken;
@@ -57,5 +61,5 @@ export function useTogglePin() {
       onRightButtonPress: onConfirm,
     });
 
-  return { togglePin, showPinLimit };
+  return { togglePin, showPinLimit, showPinError };
 }

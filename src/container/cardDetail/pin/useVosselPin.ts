@@ -16,7 +16,7 @@ interface VosselPinOptions {
 /** The pin button of a card's detail. */
 export function useVosselPin({ vossel, refetchVossel, logType }: VosselPinOptions) {
   const { getFavoriteVosselCount } = useGetFavoriteVosselCount();
-  const { togglePin, showPinLimit } = useTogglePin();
+  const { togglePin, showPinLimit, showPinError } = useTogglePin();
   const tooltip = usePinTooltip();
 
   const [isPinnedVossel, setIsPinnedVossel] = useState(false);
@@ -49,7 +49,7 @@ export function useVosselPin({ vossel, refetchVossel, logType }: VosselPinOption
       // A link may have opened the card of another artist than the selected one.
       count = await getFavoriteVosselCount({ artistId: card.artist?.name });
     } catch {
-      return;
+      return showPinError(card);
     }
     if (card.isPined || count < MAX_PIN_VOSSELS_PER_ARTIST) await addOrRemovePinnedVossel(card);
     else showPinLimit(() => void act(() => addOrRemovePinnedVossel(card)));
