@@ -64,6 +64,25 @@ test('a filter shows its cards from the top, and another artist’s cards come w
   expect([...new Set(asked)]).toEqual(['vellora ', 'vellora Motion', 'ondrel ']);
 });
 
+test('cards that can’t be read leave the filters as they are, and can be tried again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await page.getByText('40 types').waitFor();
+  await sandbox.fault({ path: SUMMARIES, status: 400 });
+  await page.getByRole('button', { name: 'Class' }).click();
+  await page.getByRole('button', { name: 'Motion' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('A temporary problem').waitFor();
+  await page.getByRole('button', { name: 'Motion' }).waitFor();
+
+  await sandbox.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText('3 types').waitFor();
+});
+
 test('without the side requests the cards are there all the same', async ({
   page,
   open,

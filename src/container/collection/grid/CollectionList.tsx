@@ -26,6 +26,8 @@ interface CollectionListProps extends Selection {
   /** Leaves while the fan scrolls down and returns as soon as they scroll up. */
   StickyFilterComponent?: ReactElement;
   listEmptyPlaceholderText?: string;
+  /** Stands in place of the placeholder. */
+  ListEmptyComponent?: ReactElement;
   numColumns?: number;
   vosselWidth: number;
   /** Cards of category B show their band. */
@@ -48,6 +50,7 @@ export function CollectionList({
   selectedCollectionId,
   StickyFilterComponent,
   listEmptyPlaceholderText,
+  ListEmptyComponent = <VosselListEmptyPlaceholder text={listEmptyPlaceholderText} />,
   vosselWidth,
   isBandActive = false,
   isTabScreen = false,
@@ -88,7 +91,7 @@ export function CollectionList({
           <LoadingCells width={vosselWidth} columns={grid.numColumns ?? 3} />
         ) : (
           <View style={[styles.empty, isTabScreen && { marginBottom: bottom + TAB_BAR_HEIGHT }]}>
-            <VosselListEmptyPlaceholder text={listEmptyPlaceholderText} />
+            {ListEmptyComponent}
           </View>
         )
       }

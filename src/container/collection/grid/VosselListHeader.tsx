@@ -10,7 +10,8 @@ export const VosselListHeaderType = { COLLECTION: 0, DUPLICATED_VOSSELS: 1 } as 
 export type VosselListHeaderType = ValueOf<typeof VosselListHeaderType>;
 
 interface VosselListHeaderProps {
-  count: number;
+  /** Nothing while it isn't known. */
+  count?: number;
   type: VosselListHeaderType;
   sortFilter?: readonly VosselFilterValue[];
   selectedSortFilter?: VosselFilterValue;
@@ -28,17 +29,17 @@ export function VosselListHeader({
   setSelectedSortFilter,
 }: VosselListHeaderProps) {
   const { t } = useTranslation();
-  const countText =
+  const textOf = (amount: number) =>
     type === VosselListHeaderType.COLLECTION
-      ? t('COLLECT_TOTAL_COUNT', { vosselAmount: count })
-      : count > 1
-        ? t('TOTAL_PLURAL', { vosselpluralAmount: count })
-        : t('TOTAL_SINGULAR', { vosselAmount: count });
+      ? t('COLLECT_TOTAL_COUNT', { vosselAmount: amount })
+      : amount > 1
+        ? t('TOTAL_PLURAL', { vosselpluralAmount: amount })
+        : t('TOTAL_SINGULAR', { vosselAmount: amount });
 
   return (
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.count}>
-        {countText}
+        {count !== undefined && textOf(count)}
       </Text>
       {sortFilter && selectedSortFilter && setSelectedSortFilter && (
         <DropDownTextButton

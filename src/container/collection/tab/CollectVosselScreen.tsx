@@ -1,89 +1,81 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ASYNC_STORAGE_KEY, useFirstTime } from '@/core/storage';
-import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
-import { withSuspenseFallback } from '@/design-system/components/failure';
+import { useRefreshControl } from '@/data';
+import { useGetVosselSummaries } from '@/data/cards';
+import {
+  Section,
+  TabErrorOccurredView,
+  withSuspenseFallback,
+} from '@/design-system/components/failure';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
-import { tavioColors } from '@/design-system/tokens';
-import { CollectFilter } from '../filter/CollectFilter';
-import { CollectionList } from '../grid/CollectionList';
-import { VosselListHeader, VosselListHeaderType } from '../grid/VosselListHeader';
-import { CollectionSpinBanner } from './CollectionSpinBanner';
+import type { VosselFilterValue } from '@/domain/cards';
+import { useCollectFilter } from '../filter/useCollectFilter';
+import { CollectGrid, type CollectPage } from './CollectGrid';
 import { CollectVosselSkeleton } from './CollectVosselSkeleton';
 import { FAB } from './menu/FAB';
 import { FABTooltip } from './menu/FABTooltip';
-import { useCollectVosselViewModel } from './useCollectVosselViewModel';
-import { useSpinEnabled } from './useSpinEnabled';
+import { useCollectVosselViewModel, type CollectChoice } from './useCollectVosselViewModel';
 
-/** The fan's cards of the selected artist. */
-function CollectVossel() {
-  const { width } = useWindowDimensions();
-  const screen = useCollectVosselViewModel();
-  const isSpinEnabled = useSpinEnabled(screen.artistId);
-
-  return (
-    <View style={styles.page}>
-      <CollectionList
-        vosselCollectionList={screen.collections}
-        isLoading={screen.isChanging}
-        onPressVossel={screen.onPressVossel}
-        onEndReached={screen.fetchNextPage}
-        refreshing={screen.isRefreshing}
-        onRefresh={() => void screen.handleRefresh()}
-        ListHeaderComponent={
-          isSpinEnabled ? (
-            <>
-              <CollectionSpinBanner
-                spinState={screen.spinState}
-                onPress={() => void screen.openSpin()}
-                containerStyle={styles.banner}
-              />
-              <View style={styles.line} />
-            </>
-          ) : undefined
-        }
-        StickyFilterComponent={
-          screen.filters.length > 0 ? (
-            <View style={styles.filters}>
-              <CollectFilter {...screen.filter} items={screen.filters} isEtcFilterVisible />
-              <VosselListHeader
-                type={VosselListHeaderType.COLLECTION}
-                count={screen.collectionCount}
-                sortFilter={screen.sorts}
-                selectedSortFilter={screen.selectedSort}
-                setSelectedSortFilter={screen.setSelectedSort}
-              />
-            </View>
-          ) : undefined
-        }
-        vosselWidth={getDefaultVosselWidthWithMaxWidth(width)}
-        isBandActive={screen.filter.isBandActive}
-        paddingHorizontal={0}
-        isTabScreen
-      />
-      <ActionMenu />
-    </View>
-  );
+/** The fan's cards of the selected artist. What they have chosen outlives whatever can't be read. */
+export function CollectVosselScreen() {
+  const filter = useCollectFilter({ from: 'collect' });
+  const [chosenSort, setSelectedSort] = useState<VosselFilterValue>();
+  return <CollectVossel {...{ filter, chosenSort, setSelectedSort }} />;
 }
 
-/** The menu, and for new fans what it is for. */
-function ActionMenu() {
+const CollectVossel = withSuspenseFallback(
+  (choice: CollectChoice) => {
+    const page = useCollectVosselViewModel(choice);
+    return (
+      <View style={styles.page}>
+        <Section
+          waiting={<CollectGrid page={page} isLoading />}
+          failed={(retry) => (
+            <CollectGrid
+              page={page}
+              ListEmptyComponent={<TabErrorOccurredView onRefresh={retry} />}
+            />
+          )}
+          retryOn={hashKey([page.cardParams])}
+        >
+          <Cards page={page} />
+        </Section>
+      </View>
+    );
+  },
+  CollectVosselSkeleton,
+  { isTabScreen: true },
+);
+
+function Cards({ page }: { page: CollectPage }) {
+  const { eventRewardCell } = page;
+  const cards = useGetVosselSummaries(page.cardParams);
+  const { isRefreshing, handleRefresh } = useRefreshControl({
+    refetchFunctions: [cards.refetch, ...page.refetchFunctions],
+  });
+  const collections = eventRewardCell ? [eventRewardCell, ...cards.data] : cards.data;
   const isInFront = useIsInFront();
   const { isFirstTime, endFirstTime } = useFirstTime(ASYNC_STORAGE_KEY.IsFabUsed);
+  // Without a card there is nothing to do yet, and on short phones it would hide the page's words.
+  const needsTooltip = isFirstTime && collections.length > 0;
+
   return (
     <>
-      {isFirstTime && <FABTooltip onPress={endFirstTime} />}
+      <CollectGrid
+        page={page}
+        collections={collections}
+        count={cards.collectionCount}
+        isLoading={cards.isChanging}
+        onEndReached={cards.fetchNextPage}
+        refreshing={isRefreshing}
+        onRefresh={() => void handleRefresh()}
+      />
+      {needsTooltip && <FABTooltip onPress={endFirstTime} />}
       {isInFront && <FAB onUse={endFirstTime} />}
     </>
   );
 }
 
-export const CollectVosselScreen = withSuspenseFallback(CollectVossel, CollectVosselSkeleton, {
-  isTabScreen: true,
-});
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  banner: { margin: 16 },
-  line: { height: 1, marginHorizontal: 16, backgroundColor: tavioColors.Mono800 },
-  filters: { backgroundColor: tavioColors.Mono900 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,35 +1,38 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { EventRewardItemCollection } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
-import { artistQuery, useCurrentArtistId, useReadTogether, useRefreshControl } from '@/data';
-import { useGetVosselFilters, useGetVosselSummaries, vosselFiltersQuery } from '@/data/cards';
+import { artistQuery, useCurrentArtistId, useReadTogether } from '@/data';
+import { useGetVosselFilters, vosselFiltersQuery } from '@/data/cards';
 import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards/useEventRewardCell';
 import { useGetSpinStatus } from '@/data/spin/useGetSpinStatus';
 import { cardProperties, type VosselCollection, type VosselFilterValue } from '@/domain/cards';
 import { getSpinProgressState } from '@/domain/spin';
 import type { MainStackParamList } from '@/navigation/main/params';
-import { useCollectFilter } from '../filter/useCollectFilter';
+import type { CollectFilterViewModel } from '../filter/useCollectFilter';
+import { useSpinEnabled } from './useSpinEnabled';
 import { useUploadLocalPins } from './useUploadLocalPins';
 
-export function useCollectVosselViewModel() {
+export interface CollectChoice {
+  filter: CollectFilterViewModel;
+  chosenSort?: VosselFilterValue;
+  setSelectedSort: (sort: VosselFilterValue) => void;
+}
+
+/** All that the page shows but the cards. */
+export function useCollectVosselViewModel({ filter, chosenSort, setSelectedSort }: CollectChoice) {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const artistId = useCurrentArtistId();
   useReadTogether(artistQuery(vosselFiltersQuery, artistId), eventRewardCheckQuery(artistId));
 
+  const isSpinEnabled = useSpinEnabled(artistId);
   const { data: spinStatus } = useGetSpinStatus(artistId);
   const { filters, sorts, refetchFilters } = useGetVosselFilters();
   const { eventRewardCell, refetchEventReward } = useEventRewardCell();
-  const filter = useCollectFilter({ from: 'collect' });
-  const [chosenSort, setSelectedSort] = useState<VosselFilterValue>();
   // The choice outlives a change of artist only where the next one has it too.
   const selectedSort = sorts.find(({ value }) => value === chosenSort?.value) ?? sorts[0];
   const applied = filter.appliedCollectFilterToQueryParams(filter.appliedCollectFilters);
-  const cards = useGetVosselSummaries({ order: selectedSort?.value ?? 'newest', ...applied });
-  const { isRefreshing, handleRefresh } = useRefreshControl({
-    refetchFunctions: [cards.refetch, refetchFilters, refetchEventReward],
-  });
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_COLLECT), []);
   useUploadLocalPins();
@@ -63,19 +66,16 @@ export function useCollectVosselViewModel() {
   };
 
   return {
-    artistId,
     filter,
     filters,
     sorts,
     selectedSort,
     setSelectedSort,
-    collections: eventRewardCell ? [eventRewardCell, ...cards.data] : cards.data,
-    collectionCount: cards.collectionCount,
-    isChanging: cards.isChanging,
-    fetchNextPage: cards.fetchNextPage,
-    isRefreshing,
-    handleRefresh,
+    cardParams: { order: selectedSort?.value ?? 'newest', ...applied },
+    eventRewardCell,
+    refetchFunctions: [refetchFilters, refetchEventReward],
     spinState: spinStatus && getSpinProgressState(spinStatus),
+    isSpinEnabled,
     openSpin,
     onPressVossel: (collection: VosselCollection) => {
       if (collection.collectionId !== EventRewardItemCollection.ID)
