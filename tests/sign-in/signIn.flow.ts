@@ -151,6 +151,8 @@ test('whoever never gave a nickname and a birth date is asked for them alone', a
   await page.getByText('You must be at least 14 years old').waitFor();
   await page.getByPlaceholder('YY').fill('04');
   await next(page).click();
+  await enterNickname(page, 'officialfan');
+  await page.getByText('This nickname cannot be used.').waitFor();
   await enterNickname(page, 'latecomer');
   await page.getByText('Vellora').waitFor();
 });
