@@ -99,4 +99,4 @@ export function CollectionList({
   );
 }
 
-const styles = StyleSheet.create({ empty: { flex: 1 } });
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });
