@@ -1,0 +1,3 @@
+export * from './useGetChallengeList';
+export * from './usePostChallengeClaimReward';
+export * from './usePostCompleteChallenge';

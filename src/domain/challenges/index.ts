@@ -1,0 +1,2 @@
+export { getChallenge } from './getChallenge';
+export type * from './records';
