@@ -7,8 +7,8 @@ import type {
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { requireArtist, type ArtistGroup, type ArtistMember } from '../world/artists';
-import { cardRecord, picturesOf } from '../world/cardRecord';
-import { collectionById, type Card } from '../world/cards';
+import { cardRecord, claimedCard, picturesOf } from '../world/cardRecord';
+import { collectionById } from '../world/cards';
 import { DAY } from '../world/clock';
 import { giveCard } from '../world/giveCard';
 import {
@@ -36,14 +36,6 @@ const startChallenges: Feature = ({ world, routes, url }) => {
   const specialsOf = (artist: ArtistGroup, member: ArtistMember) =>
     SPECIAL_REWARDS.map((no) => collectionById(runningCollection(artist, member, no)));
 
-  const claimed = ({ collection, tokenId, vosselNo }: Card) => ({
-    collectionId: collection.collectionId,
-    collectionThumbnail: picturesOf(collection, url).thumbnailImage,
-    textColor: collection.textColor,
-    tokenId,
-    vosselNo,
-  });
-
   const stageOf = (challenge: StartChallenge, name: string, index: number): AttendanceStage => {
     const card = challenge.cards[name];
     const reward = collectionById(rewardOf(challenge, name));
@@ -53,7 +45,7 @@ const startChallenges: Feature = ({ world, routes, url }) => {
       number: index + 1,
       completed: Boolean(card),
       reward: { collections: [{ collectionNo, season, member, class: reward.class, artist }] },
-      ...(card && { claimedVossel: claimed(card) }),
+      ...(card && { claimedVossel: claimedCard(card, url) }),
     };
   };
 
@@ -70,7 +62,7 @@ const startChallenges: Feature = ({ world, routes, url }) => {
         .map((design) => ({ collectionImage: picturesOf(design, url).frontImage })),
       ...(special && {
         claimedVossel: {
-          ...claimed(special),
+          ...claimedCard(special, url),
           accentColor: special.collection.accentColor,
           backgroundColor: special.collection.backgroundColor,
           season: special.collection.season,

@@ -40,18 +40,22 @@ export interface ArtistGroup {
   seasons: readonly Season[];
   /** Card classes of the artist, as its filter lists them. */
   classes: readonly string[];
-  snsLink: Record<SnsPlatform, SnsAccount>;
+  snsLink: Partial<Record<SnsPlatform, SnsAccount>>;
 }
 
 type Draft = Omit<ArtistGroup, 'members' | 'logoImage' | 'primaryImage' | 'snsLink'> & {
   members: readonly (readonly [name: string, colour: string])[];
+  /** Where the artist has an account; left out, everywhere. */
+  networks?: readonly SnsPlatform[];
 };
 
-function group(number: number, draft: Draft): ArtistGroup {
+const everyNetwork = ['instagram', 'youtube', 'twitter', 'discord', 'tiktok'] as const;
+
+function group(number: number, { networks = everyNetwork, ...draft }: Draft): ArtistGroup {
   const { id, title } = draft;
-  const account = (network: string): SnsAccount => ({
+  const accountOn = (network: SnsPlatform): SnsAccount => ({
     name: `${title} official`,
-    address: `https://example.com/${network}/${id}`,
+    address: `https://example.com/${network === 'twitter' ? 'x' : network}/${id}`,
   });
   return {
     ...draft,
@@ -63,13 +67,7 @@ function group(number: number, draft: Draft): ArtistGroup {
       colour,
       profileImage: `/assets/member-${id}-${name.toLowerCase()}.webp`,
     })),
-    snsLink: {
-      instagram: account('instagram'),
-      youtube: account('youtube'),
-      twitter: account('x'),
-      discord: account('discord'),
-      tiktok: account('tiktok'),
-    },
+    snsLink: Object.fromEntries(networks.map((network) => [network, accountOn(network)])),
   };
 }
 
@@ -156,6 +154,7 @@ export const artists: readonly ArtistGroup[] = [
     fandomName: 'Northbound',
     vunoTokenId: 3,
     colour: '#ff3d7f',
+    networks: ['instagram', 'youtube'],
     members: [
       ['Zelmy', '#ff6f9f'],
       ['Korva', '#c3ff5c'],

@@ -1,3 +1,4 @@
+import type { ClaimedVossel } from '@/domain/attendance';
 import type { Vossel } from '@/domain/cards';
 import { contracts } from '../chain/contracts/addresses';
 import type { Card, CardCollection } from './cards';
@@ -25,3 +26,13 @@ export function cardRecord({ collection, tokenId, vosselNo }: Card, url: string)
     tokenAddress: contracts.VosselV1,
   };
 }
+
+/** A card as a challenge shows what it has given. */
+export const claimedCard = ({ collection, tokenId, vosselNo }: Card, url: string) =>
+  ({
+    collectionId: collection.collectionId,
+    collectionThumbnail: picturesOf(collection, url).thumbnailImage,
+    textColor: collection.textColor,
+    tokenId,
+    vosselNo,
+  }) satisfies ClaimedVossel;

@@ -2,6 +2,8 @@ import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
 import { Cards } from './cards';
 import { Clock } from './clock';
+import { DailyAttendances } from './dailyAttendances';
+import { FollowChallenges } from './followChallenges';
 import { Grids } from './grids';
 import { Hosted } from './hosted';
 import { Logins } from './logins';
@@ -13,6 +15,7 @@ import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
+import { beginFirstRewards } from './seed/rewards';
 import { Sessions } from './sessions';
 import { StartChallenges } from './startChallenges';
 import { Uploads } from './uploads';
@@ -33,6 +36,9 @@ export function createWorld() {
   arrangeFirstCards({ people, cards, chain, pins });
   const startChallenges = new StartChallenges(clock);
   beginFirstChallenges({ people, cards, chain, clock, startChallenges });
+  const dailyAttendances = new DailyAttendances(clock);
+  const followChallenges = new FollowChallenges();
+  beginFirstRewards({ people, cards, chain, clock, dailyAttendances, followChallenges });
   const grids = new Grids(clock);
   completeFirstGrids({ people, cards, chain, grids });
   return {
@@ -43,6 +49,8 @@ export function createWorld() {
     points,
     pins,
     startChallenges,
+    dailyAttendances,
+    followChallenges,
     grids,
     sessions: new Sessions(clock),
     hosted: new Hosted(),
