@@ -1,0 +1,1 @@
+export { useAttendanceDialog } from './dialog/useAttendanceDialog';
