@@ -21,6 +21,28 @@ const shares = (page: Page) => () =>
     ),
   );
 
+/** As the choice of the second card does. */
+const openPreview = (page: Page, tokenId: number) =>
+  page.evaluate(
+    (overlay) =>
+      window.phone.open('LenticularPreview', {
+        from: 0,
+        vosselToOverlay: {
+          tokenId: overlay,
+          member: 'Yorune',
+          collectionNo: '102D',
+          season: 'Aurora01',
+          class: 'First',
+          frontImage: '/assets/cards/vellora-aurora01-yorune-102d.webp',
+          backImage: '/assets/cards/back-vellora-aurora01-first.webp',
+          textColor: '#FFFFFF',
+          artists: ['vellora'],
+          artist: { name: 'vellora', category: 'A' },
+        },
+      }),
+    tokenId,
+  );
+
 test('two cards become one that turns with the phone, and part again', async ({
   page,
   open,
@@ -34,26 +56,7 @@ test('two cards become one that turns with the phone, and part again', async ({
   await page.getByRole('button', { name: 'Close' }).click();
   await pair.click();
 
-  const choose = () =>
-    page.evaluate(
-      (tokenId) =>
-        window.phone.open('LenticularPreview', {
-          from: 0,
-          vosselToOverlay: {
-            tokenId,
-            member: 'Yorune',
-            collectionNo: '102D',
-            season: 'Aurora01',
-            class: 'First',
-            frontImage: '/assets/cards/vellora-aurora01-yorune-102d.webp',
-            backImage: '/assets/cards/back-vellora-aurora01-first.webp',
-            textColor: '#FFFFFF',
-            artists: ['vellora'],
-            artist: { name: 'vellora', category: 'A' },
-          },
-        }),
-      overlay,
-    );
+  const choose = () => openPreview(page, overlay);
   await choose();
   await expect.poll(shares(page)).toEqual([50, 50]);
   await page.evaluate(() => window.phone.tilt(10));
@@ -122,4 +125,30 @@ test('two cards become one that turns with the phone, and part again', async ({
   expect(await home.isVisible()).toBe(false);
   await page.keyboard.press('Escape');
   await home.waitFor();
+});
+
+test('a pair counts as the server has it when answers get lost, and waits for a fan who has turned away', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const base = await giveCard(sandbox, { collectionId: 'vellora-aurora01-yorune-101d' });
+  const overlay = await giveCard(sandbox, { collectionId: 'vellora-aurora01-yorune-102d' });
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const { pair } = await openCard(page, base);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await pair.click();
+  await openPreview(page, overlay);
+
+  await sandbox.fault({ path: PAIRS, lose: true, delayMs: 2000 });
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
+  await page.getByText('Lenticular effect is applied!').waitFor();
+  await page.keyboard.press('Escape');
+  await expect.poll(isOn(pair)).toBe(true);
+
+  await pair.click();
+  await page.getByText('Lenticular effect is removed!').waitFor();
+  await expect.poll(isOn(pair)).toBe(false);
 });

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
+import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import { pairProperties } from '@/domain/cards';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { ToastStatus, useToastStore, useVosselVisualEffectStore } from '@/stores';
@@ -17,7 +17,7 @@ export function useLenticularPreviewViewModel({
 }: MainScreenProps<'LenticularPreview'>) {
   const { vosselToOverlay, from } = route.params;
   const { t } = useTranslation();
-  const ifStillHere = useIfStillHere();
+  const untilHere = useUntilHere();
   const showToast = useToastStore((state) => state.showToast);
   const originalVossel = useVosselVisualEffectStore((state) => state.originalVossel);
   const { postLenticular, isPendingPostLenticular } = usePostLenticular();
@@ -39,13 +39,12 @@ export function useLenticularPreviewViewModel({
       return CommonActions.reset({ ...state, index: pagesBeneath, routes });
     });
 
-  const fail = () =>
-    ifStillHere(() => {
-      const tokenId = originalVossel?.tokenId;
-      if (!tokenId) return navigation.popToTop();
-      showToast({ type: ToastStatus.INFO, message: t('LENTICULAR_ADD_ERROR') });
-      openDetail(tokenId, 1);
-    });
+  const fail = () => {
+    const tokenId = originalVossel?.tokenId;
+    if (!tokenId) return navigation.popToTop();
+    showToast({ type: ToastStatus.INFO, message: t('LENTICULAR_ADD_ERROR') });
+    openDetail(tokenId, 1);
+  };
 
   const apply = async () => {
     if (!originalVossel?.tokenId || !vosselToOverlay.tokenId) return fail();
@@ -55,14 +54,14 @@ export function useLenticularPreviewViewModel({
       await postLenticular({ pairATokenId: tokenId, pairBTokenId: vosselToOverlay.tokenId });
     } catch {
       AppLogger.info('Error Occurred in CreateLenticularPairUseCase');
+      await untilHere();
       return fail();
     }
     logEvent(ANALYTICS_EVENT_KEY.APPLY_LENTICULAR, { ...logProperties, status: 'on' });
     showToast({ type: ToastStatus.SUCCESS, message: t('LENTICULAR_ADD_SUCCESS') });
-    ifStillHere(() => {
-      const isAboveCopies = navigation.getState().routes[1]?.name === 'VosselsInCollectionScreen';
-      openDetail(tokenId, isAboveCopies ? 2 : 1);
-    });
+    await untilHere();
+    const isAboveCopies = navigation.getState().routes[1]?.name === 'VosselsInCollectionScreen';
+    openDetail(tokenId, isAboveCopies ? 2 : 1);
   };
 
   return {
