@@ -80,3 +80,23 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
     .poll(() => sandbox.logged('CLICK_BOOKMARK'))
     .toMatchObject([{ type: 'start' }, { type: 'start' }, { type: 'start' }]);
 });
+
+test('a bookmark is shown as the server has it when answers get lost', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const collectionId = 'vellora-aurora01-yorune-101d';
+  const tokenId = await giveCard(sandbox, { collectionId });
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const { pin } = await openCard(page, tokenId);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await pin.click();
+  await expect.poll(isOn(pin)).toBe(true);
+
+  await sandbox.fault({ path: `/bff/v3/vossel-summary/${collectionId}`, lose: true });
+  await pin.click();
+  await page.getByText('Failed to remove the Vossel').waitFor();
+  await expect.poll(isOn(pin)).toBe(false);
+});

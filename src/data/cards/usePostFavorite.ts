@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { isOutage } from '@/core/api';
 import { getVossel } from '@/domain/cards';
 import { refreshCardSummaries } from './refreshCardSummaries';
 
@@ -18,7 +19,9 @@ export function usePostFavorite() {
       const client = getVossel();
       return (await client.vosselControllerUpdateVosselSummaryFavorite(collectionId, body)).data;
     },
-    onSuccess: () => refreshCardSummaries(PINNED_BY_USER),
+    // Only the answer may have got lost, and a pin that is set twice is set.
+    retry: (repeats, failure) => repeats === 0 && isOutage(failure),
+    onSettled: () => refreshCardSummaries(PINNED_BY_USER),
   });
   return { postFavorite };
 }

@@ -8,7 +8,7 @@ import { MAX_PIN_VOSSELS_PER_ARTIST, useTogglePin } from './useTogglePin';
 
 interface VosselPinOptions {
   vossel: VosselEntity | null;
-  refetchVossel: () => Promise<unknown>;
+  refetchVossel: () => Promise<{ data?: VosselEntity | null }>;
   /** "start" when a mission of the Start challenge has led here. */
   logType?: 'start';
 }
@@ -27,16 +27,17 @@ export function useVosselPin({ vossel, refetchVossel, logType }: VosselPinOption
   }
 
   const addOrRemovePinnedVossel = async (card: VosselEntity) => {
-    if (await togglePin(card)) {
+    const isTaken = await togglePin(card);
+    if (isTaken) {
       setIsPinnedVossel(!card.isPined);
       const status = card.isPined ? 'off' : 'on';
       const properties = { status, ...cardProperties(card), type: logType };
       logEvent(ANALYTICS_EVENT_KEY.APPLY_BOOKMARK, properties);
-    } else {
-      setIsPinnedVossel(card.isPined);
     }
-    // The next press goes by what the server then says.
-    await refetchVossel();
+    // The next press goes by what the server then says, and so does the icon after a failure: the pin may
+    // have changed all the same.
+    const { data: latest } = await refetchVossel();
+    if (!isTaken) setIsPinnedVossel(latest?.isPined ?? false);
   };
 
   const [, act] = useOneAtATime((action: () => Promise<void>) => action());
