@@ -128,6 +128,18 @@ test('a press on the card opens the choice of cards, and a quick drag only moves
   await expect.poll(() => sandbox.logged('CLICK_PROOFSHOTS_BACK')).toHaveLength(1);
 });
 
+test('a card whose picture comes late can still be kept', async ({ page, open, sandbox }) => {
+  const card = cardOf(sandbox);
+  await page.route(card.thumbnailImage, (route) => route.abort());
+  await open(FAN);
+  await openCamera(page, { vosselToOverlay: card });
+  await closeTooltip(page);
+  await enabled(page, 'Take Photo').click();
+  await button(page, 'Save').waitFor();
+  await page.unroute(card.thumbnailImage);
+  await enabled(page, 'Save').waitFor();
+});
+
 test('without the camera only the settings or the way back lead on', async ({
   page,
   open,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assets } from '@/design-system/assets';
 import { heightRatioForVossel } from '@/design-system/tokens';
@@ -18,6 +18,9 @@ interface SleevedCardProps {
 
 const { IMAGE, SLEEVE } = ETIQUETTE_DIMENSIONS;
 
+/** A card whose picture didn't come is asked for again: without it, no proof shot can be saved. */
+const AGAIN_AFTER_MS = 3000;
+
 /**
  * A card in its sleeve, in a frame's upper left corner. The result captures what this draws, so it uses the
  * pictures that a capture can read.
@@ -29,6 +32,7 @@ export function SleevedCard({
   onCardLoading,
   onLoad,
 }: SleevedCardProps) {
+  const [failures, setFailures] = useState(0);
   const inPoints = (length: number) => scaleByCameraSize(length, frameSize);
   const width = inPoints(IMAGE.width);
   const height = width * heightRatioForVossel;
@@ -43,11 +47,13 @@ export function SleevedCard({
       <View style={[styles.card, { width, height }]}>
         {thumbnailImage ? (
           <Image
+            key={failures}
             source={{ uri: thumbnailImage }}
             fadeDuration={0}
             onLoadStart={() => onCardLoading?.(true)}
             onLoadEnd={() => onCardLoading?.(false)}
             onLoad={() => onLoad?.('card')}
+            onError={() => setTimeout(() => setFailures((count) => count + 1), AGAIN_AFTER_MS)}
             style={StyleSheet.absoluteFill}
           />
         ) : (
