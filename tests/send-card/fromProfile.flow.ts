@@ -57,4 +57,14 @@ test('a fan chooses a card for somebody whose profile they came from', async ({
   await expect
     .poll(() => sandbox.logged('VIEW_SEND_COMPLETE'))
     .toMatchObject([{ type: 'user', vossel_member: 'Senoa' }]);
+
+  // Among another artist's cards, the fan would not see what they send.
+  await page.keyboard.press('Escape');
+  await single.tap();
+  await expect.poll(() => send.isEnabled()).toBe(true);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
+  await page.getByText('Harbour at six').waitFor();
+  await page.keyboard.press('Escape');
+  await button(/^Caswen/).waitFor();
+  expect(await send.isEnabled()).toBe(false);
 });

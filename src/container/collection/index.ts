@@ -6,3 +6,4 @@ export { CollectionList } from './grid/CollectionList';
 export { VosselListHeader, VosselListHeaderType } from './grid/VosselListHeader';
 export { CollectionSelectPage } from './select/CollectionSelectPage';
 export { SENDABLE } from './select/sendable';
+export { useEndWithArtist } from './select/useEndWithArtist';

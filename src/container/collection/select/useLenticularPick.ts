@@ -6,6 +6,7 @@ import { pairProperties, type VosselCollection, type VosselCopy } from '@/domain
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { ToastStatus, useToastStore, VosselVisualEffectStore } from '@/stores';
 import { copyAsVossel } from './asVossel';
+import { useEndWithArtist } from './useEndWithArtist';
 
 interface Choice {
   collection: VosselCollection;
@@ -24,6 +25,7 @@ export function useLenticularPick({
   const { t } = useTranslation();
   const showToast = useToastStore((state) => state.showToast);
   const [choices, setChoices] = useState<readonly Choice[]>([]);
+  useEndWithArtist(() => setChoices([]));
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_LENTICULAR_VOSSEL_SELECT), []);
 
   /** A third card, or another copy of a chosen one, changes nothing. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { CollectionSelectPage, SENDABLE } from '@/container/collection';
+import { CollectionSelectPage, SENDABLE, useEndWithArtist } from '@/container/collection';
 import { SolidButton } from '@/design-system/components/buttons';
 import { tavioColors } from '@/design-system/tokens';
 import { VosselSummariesSelectMode, type VosselCollection } from '@/domain/cards';
@@ -17,6 +17,7 @@ export default function ActivitySendCollectionSelectScreen({
   const { toAddress, nickname } = route.params;
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<VosselCollection & { vosselId: number }>();
+  useEndWithArtist(() => setChosen(undefined));
   const sending = useSending({ properties: { type: 'user' } });
 
   const choose = (collection: VosselCollection) => {
