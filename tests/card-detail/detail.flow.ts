@@ -77,8 +77,15 @@ test('a card stays when its grid can’t be read, and somebody else’s card is 
   await expect.poll(() => sandbox.requests('/bff/v4/grids')).toHaveLength(1);
   await page.getByRole('button', { name: 'Send' }).waitFor();
 
+  // A list that still has a card which is gone is read again.
+  const copies = { collectionId: 'vellora-aurora01-yorune-101d' };
+  await page.evaluate((list) => window.phone.open('VosselsInCollectionScreen', list), copies);
+  await page.getByText('1 item').waitFor();
+  const lists = async () => (await sandbox.requests('/bff/v3/vossel-summaries')).length;
+  const before = await lists();
   await page.evaluate((tokenId) => window.phone.open('Detail', { tokenId }), foreign);
   await page.getByRole('alert').waitFor();
+  await expect.poll(lists).toBeGreaterThan(before);
   await page.locator('#launch').waitFor({ state: 'detached' });
   expect(await page.getByRole('img').count()).toBe(0);
 });
