@@ -48,7 +48,6 @@ export function useTogglePin() {
     } else {
       showPinError({ isPined });
     }
-    onClose();
     return isTaken;
   };
 
@@ -58,7 +57,11 @@ export function useTogglePin() {
       description: t('COLLECT_LIMIT_DIALOG_DESC'),
       buttonVariant: 'double',
       onLeftButtonPress: onClose,
-      onRightButtonPress: onConfirm,
+      onRightButtonPress: () => {
+        // While the server thinks, "Cancel" would promise what it can't keep.
+        onClose();
+        onConfirm();
+      },
     });
 
   return { togglePin, showPinLimit, showPinError };
