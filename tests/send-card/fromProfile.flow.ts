@@ -61,10 +61,12 @@ test('a fan chooses a card for somebody whose profile they came from', async ({
   // Among another artist's cards, the fan would not see what they send.
   await page.keyboard.press('Escape');
   await single.tap();
-  await expect.poll(() => send.isEnabled()).toBe(true);
+  await send.tap();
+  await button('Confirm').waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
   await page.getByText('Harbour at six').waitFor();
   await page.keyboard.press('Escape');
   await button(/^Caswen/).waitFor();
   expect(await send.isEnabled()).toBe(false);
+  expect(await page.getByRole('dialog').count()).toBe(0);
 });

@@ -17,8 +17,11 @@ export default function ActivitySendCollectionSelectScreen({
   const { toAddress, nickname } = route.params;
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<VosselCollection & { vosselId: number }>();
-  useEndWithArtist(() => setChosen(undefined));
   const sending = useSending({ properties: { type: 'user' } });
+  useEndWithArtist(() => {
+    setChosen(undefined);
+    sending.cancel();
+  });
 
   const choose = (collection: VosselCollection) => {
     const { collectionId, vosselCount, vossels } = collection;

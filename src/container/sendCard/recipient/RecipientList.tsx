@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchListEmptyComponent, SendInfoText, useSearchUser } from '@/container/userSearch';
 import { tavioColors } from '@/design-system/tokens';
@@ -15,8 +15,9 @@ export function FoundRecipients({ nickname, ...choice }: Choice & { nickname: st
   const { data: found } = useSearchUser(nickname);
   const { onChoose } = choice;
 
-  // A choice ends with the results that it was made from: nobody gets a card who is no longer shown.
-  useEffect(() => () => onChoose(undefined), [found, onChoose]);
+  // A choice ends with the results that it was made from, and not a moment later: nobody gets a card who is
+  // no longer shown.
+  useLayoutEffect(() => () => onChoose(undefined), [found, onChoose]);
 
   return <RecipientList {...choice} users={found?.results} />;
 }
