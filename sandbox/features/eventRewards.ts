@@ -1,59 +1,63 @@
-import type { EventRewardsRes } from '@/domain/eventRewards';
+import type { EventRewardClaimItem, EventRewardPage } from '@/domain/eventRewards';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
-import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
+import { picturesOf } from '../world/cardRecord';
+import { collectionById } from '../world/cards';
 import { giveCard } from '../world/giveCard';
 import type { Person } from '../world/people';
-import { firstEventRewards } from '../world/seed/eventRewards';
+import { earnEventRewards, type EventReward } from '../world/seed/eventRewards';
 
-const PATH = '/bff/v3/event-rewards';
+const EVENT_REWARDS = '/bff/v3/event-rewards';
 
-/** Cards that people may ask for because they have been at an event. */
+/** Cards that people have earned at events, and get once they ask for them. */
 const eventRewards: Feature = ({ world, routes, url }) => {
-  const rewards = firstEventRewards(world.clock);
+  const rewards = earnEventRewards(world.clock);
 
-  const rewardsOf = ({ email }: Person, artistId: string | null) =>
-    email === 'fan@tavio.test' && requireArtist(artistId).id === 'vellora' ? rewards : [];
-  const openOnes = (person: Person, artistId: string | null) =>
-    rewardsOf(person, artistId).filter(
-      ({ isClaimed, endedAt }) => !isClaimed && Date.parse(endedAt) > world.clock.now(),
-    );
-
-  routes.get(PATH, (request): EventRewardsRes => {
-    const { person, query } = request;
-    const artistId = query.get('artistName');
-    const open = openOnes(person, artistId);
-    const claimed = rewardsOf(person, artistId).filter(({ isClaimed }) => isClaimed);
-    const size = Number(query.get('size') ?? 30);
-    const start = (Number(query.get('page') ?? 1) - 1) * size;
+  const rewardsOf = (person: Person, artistId: string | null) => {
+    const artist = requireArtist(artistId);
+    const own = rewards.filter((one) => one.email === person.email && one.artistId === artist.id);
     return {
-      items: [...open, ...claimed].slice(start, start + size).map((reward) => ({
-        id: reward.id,
-        title: textFor(request, reward.title),
-        category: textFor(request, reward.category),
-        thumbnailImage: url + reward.card.thumbnailImage,
-        isClaimed: reward.isClaimed,
-        endedAt: reward.endedAt,
-      })),
+      open: own.filter((one) => !one.isClaimed && Date.parse(one.endedAt) > world.clock.now()),
+      requested: own.filter(({ isClaimed }) => isClaimed),
+    };
+  };
+
+  const toRecord = ({
+    collectionId,
+    email,
+    artistId,
+    ...item
+  }: EventReward): EventRewardClaimItem => ({
+    ...item,
+    thumbnailImage: picturesOf(collectionById(collectionId), url).thumbnailImage,
+  });
+
+  const sendCards = async (person: Person, requested: EventReward[]) => {
+    for (const { collectionId } of requested) await giveCard(world, person, collectionId);
+  };
+
+  routes.get(EVENT_REWARDS, ({ person, query }): EventRewardPage => {
+    const { open, requested } = rewardsOf(person, query.get('artistName'));
+    const size = Number(query.get('size') ?? 30);
+    const start = (Math.max(1, Number(query.get('page') ?? 1)) - 1) * size;
+    return {
+      items: [...open, ...requested].slice(start, start + size).map(toRecord),
       claimCount: open.length,
     };
   });
 
-  routes.post(PATH, ({ person, query }) => {
-    const asked = openOnes(person, query.get('artistName'));
-    if (asked.length === 0) throw new ApiError(400, 'BAD_REQUEST');
-    for (const reward of asked) reward.isClaimed = true;
-    // They arrive one after the other, and nobody waits for them.
-    void (async () => {
-      for (const { card } of asked) {
-        await giveCard(world, person, card.collectionId, { boundBy: 'challenge-reward' });
-      }
-    })();
+  routes.post(EVENT_REWARDS, ({ person, query }) => {
+    const { open } = rewardsOf(person, query.get('artistName'));
+    if (open.length === 0) throw new ApiError(400, 'BAD_REQUEST');
+    for (const reward of open) reward.isClaimed = true;
+    // They arrive one after another, when the answer has long been given.
+    void sendCards(person, open);
+    return {};
   });
 
-  routes.get(`${PATH}/check`, ({ person, query }) => ({
-    isClaimable: openOnes(person, query.get('artistId')).length > 0,
+  routes.get(`${EVENT_REWARDS}/check`, ({ person, query }) => ({
+    isClaimable: rewardsOf(person, query.get('artistId')).open.length > 0,
   }));
 };
 export default eventRewards;

@@ -1,97 +1,54 @@
-import type { LocalText } from '../../http/language';
-import { collections, type CardCollection } from '../cards';
+import type { EventRewardClaimItem } from '@/domain/eventRewards';
+import { requireArtist } from '../artists';
+import { runningCollection } from '../startChallenges';
 import { DAY, type Clock } from '../clock';
 
-export interface EventReward {
-  id: number;
-  card: CardCollection;
-  title: LocalText;
-  category: LocalText;
-  endedAt: string;
-  isClaimed: boolean;
+/** A card that somebody has earned at an event. */
+export interface EventReward extends Omit<EventRewardClaimItem, 'thumbnailImage'> {
+  email: string;
+  artistId: string;
+  collectionId: string;
 }
 
-interface Occasion {
-  title: LocalText;
-  category: LocalText;
-  count: number;
-  /** Until when its cards can be asked for, from the start of the sandbox. */
-  daysLeft: number;
-  isClaimed?: boolean;
+interface FanEvent {
+  title: string;
+  category: string;
+  /** Of the card that each member has signed for it. */
+  collectionNo: string;
+  /** Until the rewards can no longer be asked for. */
+  days: number;
+  /** How many members' cards the fan has asked for. */
+  requested?: number;
 }
 
-const fanSign: LocalText = {
-  en: 'Fan sign',
-  ko: '팬사인회',
-  ja: 'サイン会',
-  'zh-cn': '签售会',
-  'zh-tw': '簽售會',
-};
-const concert: LocalText = {
-  en: 'Concert',
-  ko: '콘서트',
-  ja: 'コンサート',
-  'zh-cn': '演唱会',
-  'zh-tw': '演唱會',
-};
-
-const occasions: readonly Occasion[] = [
-  {
-    title: {
-      en: 'Mirage, first night',
-      ko: '미라지 첫날 공연',
-      ja: 'ミラージュ初日',
-      'zh-cn': '幻境首演之夜',
-      'zh-tw': '幻境首演之夜',
-    },
-    category: concert,
-    count: 25,
-    daysLeft: 9,
-  },
-  {
-    title: {
-      en: 'Winter fan sign',
-      ko: '겨울 팬사인회',
-      ja: '冬のサイン会',
-      'zh-cn': '冬季签售会',
-      'zh-tw': '冬季簽售會',
-    },
-    category: fanSign,
-    count: 20,
-    daysLeft: 16,
-  },
-  {
-    title: {
-      en: 'Autumn fan sign',
-      ko: '가을 팬사인회',
-      ja: '秋のサイン会',
-      'zh-cn': '秋季签售会',
-      'zh-tw': '秋季簽售會',
-    },
-    category: fanSign,
-    count: 3,
-    daysLeft: 3,
-    isClaimed: true,
-  },
+/** Each gives one card of every member, and so more than one page of them together. */
+const events: readonly FanEvent[] = [
+  { title: 'Mirage fan sign', category: 'Fan sign', collectionNo: '201D', days: 3 },
+  { title: 'Lorelight night', category: 'Fan meeting', collectionNo: '202D', days: 3 },
+  { title: 'Listening room', category: 'Pop-up store', collectionNo: '301D', days: 5 },
+  { title: 'First-week album', category: 'Album', collectionNo: '105D', days: 8 },
+  { title: 'Mirage in Busan', category: 'Concert', collectionNo: '106D', days: 8 },
+  { title: 'Mirage in Osaka', category: 'Concert', collectionNo: '107D', days: 12 },
+  { title: 'Mirage in Taipei', category: 'Concert', collectionNo: '108D', days: 12 },
+  { title: 'Rain-check photo wall', category: 'Pop-up store', collectionNo: '102D', days: 20 },
+  { title: 'Fan club anniversary', category: 'Fan meeting', collectionNo: '103D', days: 20 },
+  { title: 'Tide showcase', category: 'Showcase', collectionNo: '101D', days: 2, requested: 3 },
 ];
 
-/** What the fan can ask for on Vellora when the sandbox starts, and has asked for. */
-export function firstEventRewards(clock: Clock): EventReward[] {
-  const cards = collections.filter(
-    ({ artist, season, class: name }) =>
-      artist.name === 'vellora' && season === 'Mirage01' && name === 'First',
+const [EMAIL, ARTIST] = ['fan@tavio.test', 'vellora'];
+
+export function earnEventRewards(clock: Clock): EventReward[] {
+  const artist = requireArtist(ARTIST);
+  return events.flatMap(({ title, category, collectionNo, days, requested = 0 }, event) =>
+    artist.members.slice(0, requested || undefined).map((member, index) => ({
+      id: 100 * (event + 1) + index,
+      email: EMAIL,
+      artistId: ARTIST,
+      collectionId: runningCollection(artist, member, collectionNo),
+      title,
+      category,
+      isClaimed: requested > 0,
+      endedAt: clock.iso(days * DAY),
+    })),
   );
-  return occasions
-    .flatMap(({ count, daysLeft, isClaimed = false, ...occasion }) =>
-      Array.from({ length: count }, () => ({
-        ...occasion,
-        isClaimed,
-        endedAt: clock.iso(daysLeft * DAY),
-      })),
-    )
-    .map((reward, index) => ({
-      ...reward,
-      id: index + 1,
-      card: cards[(index * 7) % cards.length]!,
-    }));
 }

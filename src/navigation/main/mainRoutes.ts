@@ -116,7 +116,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MimoraPostingMetadataScreen: { screen: soon },
   MimoraFeedScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_FEED },
   MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
-  ManualClaimScreen: { screen: soon },
+  ManualClaimScreen: {
+    screen: lazyAgain(() => import('@/container/eventRewards/ManualClaimScreen')),
+  },
   WebLogin: {
     screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
     linkPath: ScreenPaths.WEB_LOGIN,

@@ -5,7 +5,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
 import { artistQuery, useCurrentArtistId, useReadTogether } from '@/data';
 import { useGetVosselFilters, vosselFiltersQuery } from '@/data/cards';
-import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards/useEventRewardCell';
+import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards';
 import { useGetSpinStatus } from '@/data/spin/useGetSpinStatus';
 import { cardProperties, type VosselCollection, type VosselFilterValue } from '@/domain/cards';
 import { getSpinProgressState } from '@/domain/spin';

@@ -1,0 +1,3 @@
+export * from './eventRewardCheckQuery';
+export * from './useEventRewardCell';
+export * from './useGetCheckEventRewards';

@@ -1,0 +1,2 @@
+export { getEventReward } from './getEventReward';
+export type * from './records';
