@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/design-system/icons';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
-import { colors } from '@/design-system/tokens';
+import { colors, tavioColors } from '@/design-system/tokens';
 import type { EventRewardClaimItem } from '@/domain/eventRewards';
 import { ManualClaimModalItem } from './ManualClaimModalItem';
 
@@ -19,7 +19,7 @@ export function ManualClaimItemModal({ data, onClose }: ManualClaimItemModalProp
   const { top, bottom } = useSafeAreaInsets();
   return (
     <OverlayPortal>
-      <BackDropWrapper onClose={onClose}>
+      <BackDropWrapper onClose={onClose} dimStyle={styles.dim}>
         <View style={[styles.frame, { marginTop: top + 52, marginBottom: bottom }]}>
           <ManualClaimModalItem data={data} style={styles.item} />
         </View>
@@ -38,6 +38,8 @@ export function ManualClaimItemModal({ data, onClose }: ManualClaimItemModalProp
 }
 
 const styles = StyleSheet.create({
+  // Darker than elsewhere: the texts lie straight on the list.
+  dim: { backgroundColor: tavioColors.Dim90Mono800 },
   frame: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   item: { marginHorizontal: 60 },
   close: { position: 'absolute', right: 14 },

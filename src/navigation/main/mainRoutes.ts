@@ -37,7 +37,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },
   ArtistFollow: { screen: lazyAgain(() => import('@/container/artists/follow/ArtistFollowPage')) },
-  ChallengeDetail: { screen: soon, linkPath: ScreenPaths.SNS_FOLLOW },
+  ChallengeDetail: {
+    screen: lazyAgain(() => import('@/container/followChallenge/ChallengeDetail')),
+    linkPath: ScreenPaths.SNS_FOLLOW,
+  },
   ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
   Detail: {
     screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
