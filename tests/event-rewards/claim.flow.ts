@@ -1,0 +1,98 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const REWARDS = '/bff/v3/event-rewards';
+const onCollect = { as: 'fan@tavio.test', link: 'tavio://vellora/collect' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openRewards(page: Page) {
+  await button(page, 'Vossel reward available').click();
+  await page.getByText('45 items').waitFor();
+}
+
+test('a fan looks at what waits, asks for all of it once, and finds the cards', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await openRewards(page);
+  await button(page, 'Mirage fan sign').first().click();
+  await page.getByText('Mirage fan sign').last().waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, 'Close').waitFor({ state: 'detached' });
+
+  await page.mouse.move(195, 500);
+  const requested = page.getByText('Requested').first();
+  while (!(await requested.isVisible())) {
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(100);
+  }
+  const pages = (await sandbox.requests(REWARDS)).map(({ query }) => query.page).filter(Boolean);
+  expect(pages).toEqual(['1', '2']);
+
+  await button(page, 'Receive all').dblclick();
+  await page.getByText('Successfully requested').waitFor();
+  await button(page, 'Confirm').click();
+  await page.getByText('0 items').waitFor();
+  expect(await button(page, 'Receive all').isDisabled()).toBe(true);
+  const claims = (await sandbox.requests(REWARDS)).filter(({ method }) => method === 'POST');
+  expect(claims.map(({ query }) => query)).toEqual([{ artistName: 'vellora' }]);
+  expect(await sandbox.logged('COMPLETE_EVENT_REWARD')).toMatchObject([{ quantity: 45 }]);
+
+  await button(page, 'Go back').click();
+  await page.getByText('71 types').waitFor();
+  expect(await button(page, 'Vossel reward available').count()).toBe(0);
+});
+
+test('a refused claim can be repeated, and one whose answer got lost has counted', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await openRewards(page);
+  await sandbox.fault({ path: REWARDS, method: 'POST', status: 400, times: 1 });
+  await button(page, 'Receive all').click();
+  await page.getByText('Something went wrong').waitFor();
+  await page.getByText('45 items').waitFor();
+
+  await sandbox.fault({ path: REWARDS, method: 'POST', lose: true, times: 1 });
+  await button(page, 'Receive all').click();
+  await page.getByText('Successfully requested').waitFor();
+});
+
+test('only the server’s word ends the period, and no missing answer does', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: `${REWARDS}/check`, status: 400 });
+  await open(onCollect);
+  await page.getByText('40 types').waitFor();
+  await page.evaluate(() => window.phone.open('ManualClaimScreen', {}));
+  await button(page, 'Receive all').click();
+  await page.getByText('Something went wrong').waitFor();
+
+  await sandbox.endFaults();
+  await sandbox.control('POST', 'clock', { advanceMs: 30 * 24 * 60 * 60 * 1000 });
+  await button(page, 'Receive all').click();
+  await page.getByText('The event reward already expired.').waitFor();
+  await button(page, 'Confirm').click();
+  await page.getByText('40 types').waitFor();
+});
+
+test('without rewards there is nothing to ask for, and a list that can’t be read can be tried again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: REWARDS, exact: true, status: 400, times: 1 });
+  await open({ ...onCollect, link: 'tavio://ondrel/collect' });
+  await page.getByText('20 types').waitFor();
+  await page.evaluate(() => window.phone.open('ManualClaimScreen', {}));
+  await button(page, 'Try again').click();
+  await page.getByText('No Vossel reward available').waitFor();
+  expect(await button(page, 'Receive all').isDisabled()).toBe(true);
+});
