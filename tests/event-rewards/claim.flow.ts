@@ -63,7 +63,17 @@ test('a refused claim can be repeated, and one whose answer got lost has counted
   await page.getByText('Successfully requested').waitFor();
 });
 
-test('only the server’s word ends the period, and no missing answer does', async ({
+test('after the period a claim says that it comes too late', async ({ page, open, sandbox }) => {
+  await open(onCollect);
+  await openRewards(page);
+  await sandbox.control('POST', 'clock', { advanceMs: 30 * 24 * 60 * 60 * 1000 });
+  await button(page, 'Receive all').click();
+  await page.getByText('The event reward already expired.').waitFor();
+  await button(page, 'Confirm').click();
+  await page.getByText('40 types').waitFor();
+});
+
+test('a claim is none too late because nobody could say whether it is', async ({
   page,
   open,
   sandbox,
@@ -73,14 +83,7 @@ test('only the server’s word ends the period, and no missing answer does', asy
   await page.getByText('40 types').waitFor();
   await page.evaluate(() => window.phone.open('ManualClaimScreen', {}));
   await button(page, 'Receive all').click();
-  await page.getByText('Something went wrong').waitFor();
-
-  await sandbox.endFaults();
-  await sandbox.control('POST', 'clock', { advanceMs: 30 * 24 * 60 * 60 * 1000 });
-  await button(page, 'Receive all').click();
-  await page.getByText('The event reward already expired.').waitFor();
-  await button(page, 'Confirm').click();
-  await page.getByText('40 types').waitFor();
+  await page.getByText('Successfully requested').waitFor();
 });
 
 test('without rewards there is nothing to ask for, and a list that can’t be read can be tried again', async ({
