@@ -21,7 +21,7 @@ export function FollowRewardDialog({ vossel, onConfirm }: FollowRewardDialogProp
         content={() => (
           <View style={styles.content}>
             <Text role="heading" style={styles.title}>
-              {t('MODAL_RESULTVOSSEL_TITLE').trim()}
+              {t('MODAL_RESULTVOSSEL_TITLE')}
             </Text>
             <RewardLine vunoAmount={vossel.vunoAmount} />
             <HorizontalVosselList size={231} list={[vossel]} />

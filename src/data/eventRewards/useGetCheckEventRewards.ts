@@ -2,11 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useCurrentArtistId } from '../artistQueries/useCurrentArtistId';
 import { eventRewardCheckQuery } from './eventRewardCheckQuery';
 
-/** Whether a reward waits to be claimed; undefined while the server hasn't said. */
+/** Whether a reward waits to be claimed. Asked anew it gives undefined when nobody has ever said. */
 export function useGetCheckEventRewards() {
-  const { data, refetch } = useQuery(eventRewardCheckQuery(useCurrentArtistId()));
-  return {
-    isClaimable: data?.isClaimable,
-    checkAgain: async () => (await refetch()).data?.isClaimable,
-  };
+  const { refetch } = useQuery(eventRewardCheckQuery(useCurrentArtistId()));
+  return { checkAgain: async () => (await refetch()).data?.isClaimable };
 }
