@@ -5,8 +5,10 @@ import { drawCardFront, type Printing } from './cardFront';
 import type { CardSubject } from './cardStock';
 import { drawFeature } from './features';
 import { drawGift, drawMissedCard } from './gifts';
+import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
+import { drawFrame, type FrameOrder } from './reels';
 import { drawSlide, type slides } from './slides';
 import { drawViewfinder, type ViewfinderSide } from './viewfinder';
 
@@ -25,6 +27,9 @@ export type Order =
     }
   | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
   | { kind: 'feature'; name: string; cards: Record<string, CardSubject> }
+  | ({ kind: 'frame'; cards: Record<string, CardSubject> } & FrameOrder)
+  | { kind: 'edition'; shape: GridShape; colour: string }
+  | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
@@ -60,6 +65,12 @@ function draw(order: Order, width: number): Pen {
       return drawSlide(width, order.name, (id) => order.cards[id]!);
     case 'feature':
       return drawFeature(width, order.name, (id) => order.cards[id]!);
+    case 'frame':
+      return drawFrame(width, order, (id) => order.cards[id]!);
+    case 'edition':
+      return drawEditionIcon(width, order.shape, order.colour);
+    case 'share':
+      return drawGridShare(width, order.reward, order.around);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
     case 'viewfinder':

@@ -105,8 +105,8 @@ const proofShot =
     phone(easel, { at: [0, 0], width: 49, height: 92, turn: 5 }, (width, height) => {
       scoped(pen, () => {
         pen.translate(width / 2, height / 2);
-        putPhoto(easel, dish, { at: [0, -2], width: 50, height: 96, corner: 0 });
-        putCard(easel, `${people[0]}-101d`, { at: [3, -7], width: 27, turn: -9 });
+        putPhoto(easel, dish, { at: [0, 6], width: 50, height: 96, corner: 0 });
+        putCard(easel, `${people[0]}-101d`, { at: [3, -13], width: 25, turn: -9 });
         pen.strokeStyle = '#ffffff';
         pen.lineWidth = 0.8 * unit;
         for (const [x, y] of [
@@ -280,7 +280,7 @@ const posts =
       line(easel, [-28, -12.5], 38, 2.2, '#acb7bf');
       putPhoto(easel, photos[0]!, { at: [0, 13], width: 56, height: 40 });
       // The network's sign.
-      pen.translate(...scaled(easel, [25, -29]));
+      pen.translate(...scaled(easel, [22, -28]));
       pen.scale(unit * 0.36, unit * 0.36);
       pen.fillStyle = '#ffffff';
       pen.fill(new Path2D('M-11 -11H-4L11 11H4Z'));
@@ -295,20 +295,15 @@ const posts =
     });
     // They turn into points on their way down.
     for (const [x, y, radius] of [
-      [17, -27, 3.6],
-      [29, -21, 5],
-      [38, -9, 7],
+      [23, -36, 3.2],
+      [34, -31, 4.4],
+      [42, -19, 6],
+      [27, 35, 9],
+      [46, 33, 7.4],
+      [38, 10, 12.5],
     ] as const)
       point(easel, [x, y], radius);
-    for (const [x, y] of [
-      [24, 38],
-      [44, 38],
-      [34, 34],
-      [34, 27],
-    ] as const)
-      point(easel, [x, y], 10.5);
-    point(easel, [35, 17], 12.5);
-    sparks(easel, [50, -28, 4], [52, 16, 3], [-52, 38, 3], [10, -44, 3]);
+    sparks(easel, [52, -36, 4], [55, 16, 3], [-52, 38, 3], [10, -44, 3]);
   };
 
 const feed =
@@ -341,7 +336,8 @@ const feed =
 function bag(easel: Easel, colour: string) {
   const { pen, unit } = easel;
   scoped(pen, () => {
-    pen.scale(unit, unit);
+    pen.translate(0, 8 * unit);
+    pen.scale(0.82 * unit, 0.82 * unit);
     pen.lineWidth = 2.2;
     pen.strokeStyle = mix(colour, '#ffffff', 0.55);
     pen.beginPath();
@@ -374,27 +370,27 @@ const shop =
   (easel) => {
     light(easel, '#ffb84d', 0.42);
     for (const [index, x, y, turn] of [
-      [1, -27, -10, -20],
-      [2, 27, -10, 20],
-      [0, 0, -15, 0],
+      [1, -26, -9, -17],
+      [2, 26, -9, 17],
+      [0, 0, -13, 0],
     ] as const)
       putCard(easel, `${people[index]}-${index ? '101d' : '102d'}`, {
         at: [x, y],
-        width: index ? 31 : 36,
+        width: index ? 31 : 37,
         turn,
         light: index ? undefined : '#ffe0a0',
       });
     bag(easel, VIOLET);
     for (const [x, y, radius, turn] of [
-      [-43, 37, 7, -12],
-      [44, 35, 8, 14],
-      [49, 17, 4.6, 30],
+      [-39, 38, 6.4, -12],
+      [38, 37, 7.4, 14],
+      [43, 23, 4.2, 30],
     ] as const)
       coin(easel.pen, scaled(easel, [x, y]), radius * easel.unit, 0.85, turn);
-    sparks(easel, [-46, -36, 4], [44, -38, 3.4], [-52, 12, 3]);
+    sparks(easel, [-43, -38, 4], [43, -39, 3.4], [-45, 24, 3]);
   };
 
-/** One card of each class, the special one in front. */
+/** The kinds of cards, the special one in front. */
 const classes =
   (person: string, unit: string, numbers: readonly string[]): Feature =>
   (easel) => {
@@ -403,13 +399,13 @@ const classes =
     for (const [index, id] of rest.entries()) {
       const side = (index / (rest.length - 1)) * 2 - 1;
       putCard(easel, id, {
-        at: [side * 35, -17 + side ** 2 * 6],
-        width: rest.length > 3 ? 25 : 29,
-        turn: side * 13,
+        at: [side * 33, -23 + side ** 2 * 6],
+        width: 24,
+        turn: side * 10,
       });
     }
-    putCard(easel, `${person}-201d`, { at: [0, 12], width: 42, light: '#ffd0ff' });
-    sparks(easel, [-34, 26, 4], [34, 30, 5], [-26, 42, 2.6], [42, 16, 2.6]);
+    putCard(easel, `${person}-201d`, { at: [0, 18], width: 37, light: '#ffd0ff' });
+    sparks(easel, [-32, 24, 4], [32, 28, 5], [-27, 40, 2.6], [42, 14, 2.6]);
   };
 
 /** The same face in the clothes of one season after the other; those that have passed fade. */
@@ -454,7 +450,7 @@ const lenticular =
   (easel) => {
     const { pen, unit, card } = easel;
     light(easel, VIOLET, 0.6);
-    const [one, other] = [`${people[0]}-101d`, `${people[2]}-102d`];
+    const [one, other] = [`${people[0]}-101d`, `${people[2]}-101d`];
     putCard(easel, one, { at: [-31, -8], width: 29, turn: -14 });
     putCard(easel, other, { at: [31, -8], width: 29, turn: 14 });
     const both = card(one);
@@ -463,9 +459,9 @@ const lenticular =
     scoped(both, () => {
       both.resetTransform();
       both.beginPath();
-      // More and more of the other card comes through towards the right.
+      // In the middle the one turns into the other.
       for (let strip = 0; strip < strips; strip += 1) {
-        const part = Math.min(1, Math.max(0, (strip - 2) / (strips - 5)));
+        const part = Math.min(1, Math.max(0, (strip - 5) / 3));
         both.rect((strip / strips) * width, 0, (part * width) / strips, height);
       }
       both.clip();
@@ -539,8 +535,8 @@ const votes = {
   A: asFeature(
     voteOn(
       ['Orsabel', 'pyxane-static02'],
-      ['Yorune', 'vellora-mirage01'],
-      ['Tovelle', 'vellora-mirage01'],
+      ['Senoa', 'vellora-mirage01'],
+      ['Mireth', 'vellora-mirage01'],
     ),
   ),
   B: asFeature(
@@ -558,7 +554,7 @@ const classesOf = {
     '401d',
   ]),
   pyxane: classes('pyxane-static02-korva', 'pyxane-static02-unit-501d', ['101d', '301d', '401d']),
-  ondrel: classes('ondrel-harbor02-rhovan', 'ondrel-harbor02-unit-501d', ['101d', '401d']),
+  ondrel: classes('ondrel-harbor02-rhovan', 'ondrel-harbor02-unit-501d', ['101d', '104p', '401d']),
 };
 
 /** Five to four, for the guides of the missions. */

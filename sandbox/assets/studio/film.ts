@@ -1,41 +1,119 @@
-// Films the motion cards that the records give a video, into `../videos`. Needs ffmpeg:
+// Films the sandbox's clips into `../videos`: motion cards, and what plays around grids and rewards.
+// Needs ffmpeg:
 //
-//   npx tsx sandbox/assets/studio/film.ts [part of a card's id …]
+//   npx tsx sandbox/assets/studio/film.ts [part of a file's name …]
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
-import { collections, type CardCollection } from '../../world/cards';
+import { collections } from '../../world/cards';
 import type * as Board from './board';
 import { openStudio } from './openStudio';
+import type { FrameOrder } from './reels';
 import { subjectOf } from './subjectOf';
 
-const SECONDS = 4;
-const RATE = 24;
-const FRAMES = SECONDS * RATE;
-const WIDTH = 528;
+interface Film {
+  name: string;
+  seconds: number;
+  rate: number;
+  width: number;
+  /** Bells: when each is struck, and how high it sounds. */
+  sound?: readonly (readonly [at: number, hertz: number])[];
+  /** The picture after so many seconds. */
+  order: (time: number) => Board.Order;
+}
 
-async function film(page: Page, card: CardCollection) {
-  const file = fileURLToPath(
-    new URL(`..${card.frontMedia!.replace('assets', 'videos')}`, import.meta.url),
-  );
-  const input = ['-f', 'image2pipe', '-framerate', `${RATE}`, '-c:v', 'png', '-i', '-'];
+const subjects = Object.fromEntries(
+  collections.map((card) => [card.collectionId, subjectOf(card)]),
+);
+
+const motionCards = collections.flatMap((card): Film[] => {
+  if (!card.frontMedia) return [];
+  const seconds = 4;
+  return [
+    {
+      name: card.frontMedia.slice('/assets/'.length, -'.mp4'.length),
+      seconds,
+      rate: 24,
+      width: 528,
+      order: (time) => ({ kind: 'front', card: subjectOf(card), moment: time / seconds }),
+    },
+  ];
+});
+
+const reel = (
+  name: FrameOrder['name'],
+  shape: number,
+  more: Omit<Film, 'name' | 'order' | 'rate'>,
+): Film => ({
+  name,
+  rate: 30,
+  order: (time) => ({ kind: 'frame', name, time, shape, cards: subjects }),
+  ...more,
+});
+
+const WIDE = 16 / 25;
+const UPRIGHT = 13 / 6;
+
+const films: readonly Film[] = [
+  ...motionCards,
+  ...(['A', 'B'] as const).map((category) =>
+    reel(`attendance_grid_onboarding_start_${category}`, WIDE, { seconds: 7, width: 800 }),
+  ),
+  ...(['vellora', 'ondrel', 'pyxane'] as const).map((artist, index) =>
+    reel(`shop-purchase-${artist}`, UPRIGHT, {
+      seconds: 3.4,
+      width: 480,
+      sound: [1, 1.25, 1.5, 2, 2.5].map((step, note) => [
+        [0.1, 0.7, 1.3, 2.15, 2.2][note]!,
+        [440, 392, 523.25][index]! * step,
+      ]),
+    }),
+  ),
+  reel('unit-grid-result', UPRIGHT, {
+    seconds: 5,
+    width: 480,
+    sound: [
+      [0.15, 329.63],
+      [0.3, 392],
+      [0.45, 493.88],
+      [0.6, 587.33],
+      [1.85, 659.25],
+      [1.88, 987.77],
+    ],
+  }),
+];
+
+const bells = (sound: NonNullable<Film['sound']>) =>
+  sound
+    .map(([at, hertz]) => {
+      const tone = [1, 2.76].map(
+        (part) => `sin(${(2 * Math.PI * hertz * part).toFixed(2)}*(t-${at}))`,
+      );
+      return `gte(t,${at})*exp(-3.2*(t-${at}))*(${tone[0]}+0.25*${tone[1]})`;
+    })
+    .join('+');
+
+async function film(page: Page, { name, seconds, rate, width, sound, order }: Film) {
+  const file = fileURLToPath(new URL(`../videos/${name}.mp4`, import.meta.url));
+  const input = ['-f', 'image2pipe', '-framerate', `${rate}`, '-c:v', 'png', '-i', '-'];
+  const music = sound
+    ? ['-f', 'lavfi', '-i', `aevalsrc='0.09*(${bells(sound)})':s=48000:d=${seconds}`]
+    : [];
   const coding = ['-c:v', 'libvpx-vp9', '-b:v', '0', '-crf', '40', '-pix_fmt', 'yuv420p'];
+  const voice = sound ? ['-c:a', 'libopus', '-b:a', '48k', '-strict', '-2'] : [];
   const ffmpeg = spawn(
     'ffmpeg',
-    ['-v', 'error', '-y', ...input, ...coding, '-movflags', '+faststart', file],
+    ['-v', 'error', '-y', ...input, ...music, ...coding, ...voice, '-movflags', '+faststart', file],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   const closed = once(ffmpeg, 'close');
-  for (let frame = 0; frame < FRAMES; frame += 1) {
+  for (let frame = 0; frame < Math.round(seconds * rate); frame += 1) {
     const [picture] = await page.evaluate(
-      async ([path, order, prints]) => ((await import(path)) as typeof Board).print(order, prints),
-      [
-        '/studio/board',
-        { kind: 'front', card: subjectOf(card), moment: frame / FRAMES },
-        [{ width: WIDTH, type: 'image/png', quality: 1 }],
-      ] as const,
+      async ([path, picked, prints]) =>
+        ((await import(path)) as typeof Board).print(picked, prints),
+      ['/studio/board', order(frame / rate), [{ width, type: 'image/png', quality: 1 }]] as const,
     );
     ffmpeg.stdin.write(Buffer.from(picture!.split(',')[1]!, 'base64'));
   }
@@ -45,12 +123,11 @@ async function film(page: Page, card: CardCollection) {
 }
 
 async function filmAll(wanted: string[]) {
-  const cards = collections.filter(
-    ({ collectionId, frontMedia }) =>
-      frontMedia && (wanted.length === 0 || wanted.some((part) => collectionId.includes(part))),
+  const open = films.filter(
+    ({ name }) => wanted.length === 0 || wanted.some((part) => name.includes(part)),
   );
   const studio = await openStudio();
-  await Promise.all(cards.map(async (card) => film(await studio.openBoard(), card))).finally(() =>
+  await Promise.all(open.map(async (one) => film(await studio.openBoard(), one))).finally(() =>
     studio.close(),
   );
 }

@@ -8,17 +8,27 @@ import { star } from './scenes';
 
 type Category = 'A' | 'B';
 
-const stock: Readonly<Record<Category, { from: string; to: string; ribbon: string }>> = {
-  A: { from: '#a684ff', to: '#4b20bf', ribbon: '#ff8fd0' },
-  B: { from: '#4f9dff', to: '#1b3fa8', ribbon: '#ff9a5c' },
-};
+/** A wrapping: the paper's colours and the ribbon. */
+interface Paper {
+  from: string;
+  to: string;
+  ribbon: string;
+}
+
+export const papers = {
+  violet: { from: '#a684ff', to: '#4b20bf', ribbon: '#ff8fd0' },
+  blue: { from: '#4f9dff', to: '#1b3fa8', ribbon: '#ff9a5c' },
+  pink: { from: '#ff6f9f', to: '#8a1a5c', ribbon: '#c3ff5c' },
+} satisfies Record<string, Paper>;
+
+const paperOf = { A: papers.violet, B: papers.blue };
 
 const mark = new Path2D(TAVIO_MARK);
 
-function drawMark(pen: Pen, colour: string | CanvasGradient, size = 190) {
+function drawMark(pen: Pen, colour: string) {
   scoped(pen, () => {
     pen.translate(CARD_WIDTH / 2, CARD_HEIGHT / 2);
-    pen.scale(size / 64, size / 64);
+    pen.scale(3.4, 3.4);
     pen.translate(-32, -32);
     pen.fillStyle = colour;
     pen.fill(mark);
@@ -26,7 +36,7 @@ function drawMark(pen: Pen, colour: string | CanvasGradient, size = 190) {
 }
 
 /** A closed card, 300 units wide. */
-function closed(width: number, from: string, to: string): Pen {
+export function closed(width: number, from: string, to: string): Pen {
   const pen = layer(width, Math.round((width * 17) / 11));
   pen.scale(width / CARD_WIDTH, width / CARD_WIDTH);
   roundedCard(pen);
@@ -45,6 +55,7 @@ function closed(width: number, from: string, to: string): Pen {
   pen.lineWidth = 2;
   pen.strokeStyle = 'rgba(255,255,255,0.5)';
   pen.stroke();
+  drawMark(pen, 'rgba(255,255,255,0.25)');
   return pen;
 }
 
@@ -80,14 +91,14 @@ function bow(pen: Pen, colour: string) {
   );
 }
 
-/** Today's card, still wrapped. */
-export function drawGift(size: number, category: Category): Pen {
-  const { from, to, ribbon } = stock[category];
+/** A wrapped card, with its ribbon tied. The sheet is a square, of which the card fills half the width. */
+export function drawWrapped(size: number, { from, to, ribbon }: Paper): Pen {
   const pen = layer(size, size);
-  halo(pen, [size / 2, size / 2], size / 2, from, 0.75);
   const card = closed(Math.round(size * 0.52), from, to);
-  facets(card, chance(`gift ${category}`));
-  const across = linear(
+  facets(card, chance(`gift ${from}`));
+  card.shadowColor = 'rgba(20,4,60,0.5)';
+  card.shadowBlur = size * 0.012;
+  card.fillStyle = linear(
     card,
     [0, 0],
     [CARD_WIDTH, 0],
@@ -97,25 +108,30 @@ export function drawGift(size: number, category: Category): Pen {
       [1, mix(ribbon, '#4a0a40', 0.3)],
     ],
   );
-  drawMark(card, 'rgba(255,255,255,0.3)', 220);
-  card.shadowColor = 'rgba(20,4,60,0.5)';
-  card.shadowBlur = size * 0.012;
-  card.fillStyle = across;
   card.fillRect(0, 214, CARD_WIDTH, 36);
   card.fillRect(132, 0, 36, CARD_HEIGHT);
   holdCard(pen, card, {
-    at: [size / 2, size * 0.5],
+    at: [size / 2, size / 2],
     width: size * 0.49,
-    turn: -8,
     light: mix(from, '#ffffff', 0.4),
   });
+  pen.translate(size / 2, size / 2);
+  pen.scale(size / 600, size / 600);
+  pen.shadowColor = 'rgba(20,4,60,0.55)';
+  pen.shadowBlur = size * 0.02;
+  bow(pen, ribbon);
+  return pen;
+}
+
+/** Today's card, still closed. */
+export function drawGift(size: number, category: Category): Pen {
+  const paper = paperOf[category];
+  const pen = layer(size, size);
+  halo(pen, [size / 2, size / 2], size / 2, paper.from, 0.75);
   scoped(pen, () => {
-    pen.translate(size / 2, size * 0.5);
+    pen.translate(size / 2, size / 2);
     pen.rotate((-8 * Math.PI) / 180);
-    pen.scale(size / 600, size / 600);
-    pen.shadowColor = 'rgba(20,4,60,0.55)';
-    pen.shadowBlur = size * 0.02;
-    bow(pen, ribbon);
+    pen.drawImage(drawWrapped(size, paper).canvas, -size / 2, -size / 2);
   });
   sparkle(pen, `gift ${category}`, 12, size);
   return pen;
@@ -123,9 +139,8 @@ export function drawGift(size: number, category: Category): Pen {
 
 /** The card that a fan came too late for: grey, and torn across. */
 export function drawMissedCard(width: number, category: Category): Pen {
-  const { from } = stock[category];
+  const { from } = paperOf[category];
   const whole = closed(width, mix('#5a6670', from, 0.22), mix('#20262b', from, 0.12));
-  drawMark(whole, 'rgba(255,255,255,0.2)', 220);
   const { width: across, height: down } = whole.canvas;
   const unit = across / CARD_WIDTH;
   const pen = layer(across, down);

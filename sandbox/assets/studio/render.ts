@@ -7,10 +7,12 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { compress } from '../../../scripts/draw/compress.mjs';
 import { artists } from '../../world/artists';
 import { collections } from '../../world/cards';
 import { photos } from '../photos';
 import type * as Board from './board';
+import type { GridShape } from './gridPictures';
 import { openStudio } from './openStudio';
 import { subjectOf, unitSubjectOf } from './subjectOf';
 
@@ -35,6 +37,18 @@ const features = ['A', 'B'].flatMap((category) => [
   ),
   ...[1, 2, 3, 4, 5, 6].map((day) => `attendance_onboarding_${day}_${category}`),
 ]);
+
+/** Editions of grids by their id. */
+const editions: Readonly<Record<string, [GridShape, season: string]>> = {
+  10: ['cross', 'Aurora02'],
+  11: ['cross', 'Mirage01'],
+  12: ['ring', 'Mirage01'],
+  13: ['unit', 'Mirage01'],
+  21: ['cross', 'Harbor02'],
+  22: ['unit', 'Harbor02'],
+};
+const colourOf = (title: string) =>
+  artists.flatMap(({ seasons }) => seasons).find((season) => season.title === title)!.primaryColor;
 
 const fileOf = (address: string) => address.replace('/assets/', '');
 
@@ -64,6 +78,10 @@ function jobs(): Job[] {
       order: { kind: 'feature', name, cards: subjects },
       files: [[`${name}.webp`, webp(960)]],
     })),
+    ...Object.entries(editions).map(([id, [shape, season]]): Job => ({
+      order: { kind: 'edition', shape, colour: colourOf(season) },
+      files: [[`edition-${id}.webp`, webp(160, 0.9)]],
+    })),
     ...(['A', 'B'] as const).flatMap((category): Job[] => [
       {
         order: { kind: 'gift', category },
@@ -81,7 +99,19 @@ function jobs(): Job[] {
     ...artists.flatMap((artist): Job[] => {
       const series = `${artist.id}-${artist.seasons.at(-1)!.title}`.toLowerCase();
       const group = { artist: artist.id, members: artist.members.map(({ name }) => name), series };
+      const season = artist.seasons.at(-1)!;
+      const own = collections.filter(
+        (card) => card.artist.name === artist.id && card.season === season.title,
+      );
+      // Every member's first card, then their second one.
+      const around = ['101D', '102D'].flatMap((no) =>
+        own.filter(({ collectionNo }) => collectionNo === no).map(subjectOf),
+      );
       return [
+        {
+          order: { kind: 'share', reward: unitSubjectOf(artist, season)[1], around },
+          files: [[`grid-share-${artist.id}.png`, { width: 720, type: 'image/png', quality: 1 }]],
+        },
         {
           order: { kind: 'emblem', ...group },
           files: [[`logo-image-${artist.id}.webp`, webp(264, 0.9)]],
@@ -160,7 +190,8 @@ async function render(wanted: string[]) {
         ['/studio/board', job.order, prints] as const,
       );
       for (const [at, [name]] of job.files.entries()) {
-        const data = Buffer.from(addresses[at]!.split(',')[1]!, 'base64');
+        const printed = Buffer.from(addresses[at]!.split(',')[1]!, 'base64');
+        const data = name.endsWith('.png') ? compress(printed) : printed;
         bytes += data.length;
         await mkdir(dirname(join(pictures, name)), { recursive: true });
         await writeFile(join(pictures, name), data);
