@@ -1,7 +1,9 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest';
 import { artists } from '../world/artists';
-import { collections } from '../world/cards';
+import { collections, unitCards } from '../world/cards';
+
+import { editions } from '../world/seed/editions';
 import { fans } from '../world/seed/fans';
 import { assetAt } from './index';
 import { photos } from './photos';
@@ -34,13 +36,34 @@ describe('the static files', () => {
       }
     }
     for (const { name } of fans) pictureAt(`/assets/fan-${name}.webp`);
-    for (const card of collections) {
+    for (const card of [...collections, ...unitCards]) {
       for (const path of [card.frontImage, card.backImage]) pictureAt(path);
       if (card.frontMedia) expect(assetAt(card.frontMedia)?.type).toBe('video/mp4');
       const thumbnail = pictureAt(card.thumbnailImage);
       expect(sizeOf(thumbnail)).toEqual([342, 529]);
       expect(thumbnail.length).toBeLessThan(30_000);
     }
+  });
+
+  it('holds what the challenges and grids show, by names that the app puts together', () => {
+    const film = (name: string) =>
+      expect(assetAt(`/assets/${name}.mp4`)?.type, name).toBe('video/mp4');
+    const picture = (name: string) => pictureAt(`/assets/${name}.png`);
+    for (const { id, category } of artists) {
+      film(`shop-purchase-${id}`);
+      film(`attendance_grid_onboarding_start_${category}`);
+      for (let mission = 1; mission <= 8; mission += 1)
+        picture(`attendance_grid_onboarding_guide_${mission}_${category}`);
+      for (const page of [category === 'A' ? `1_${id}` : 1, 2, 3])
+        picture(`attendance_grid_onboarding_guide_1_${category}_${page}`);
+      for (let day = 1; day <= 6; day += 1) picture(`attendance_onboarding_${day}_${category}`);
+      picture(`attendance_challenge_card_not_opened_${category}`);
+      picture(`attendance_failed_vossel_${category}`);
+      // The phone's share sheet takes it for a PNG.
+      expect(assetAt(`/assets/grid-share-${id}.png`)?.type).toBe('image/png');
+    }
+    film('unit-grid-result');
+    for (const { id } of editions) picture(`edition-${id}`);
   });
 
   it('holds the photos in the sizes that their list tells', () => {

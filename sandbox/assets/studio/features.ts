@@ -1,7 +1,7 @@
 import { plainHand } from '../marks';
 import { alpha, layer, linear, mix, scoped, type Pen, type Point } from './brush';
 import { drawCardFront } from './cardFront';
-import { line, panel, phone, putCard, putPhoto, scaled, within, type Easel } from './easel';
+import { line, panel, phone, putCard, putPhoto, scaled, type Easel } from './easel';
 import { drawBubble } from './portraits';
 import { LILAC, VIOLET, badge, coin, halo, holdCard } from './props';
 import { drawWord, star } from './scenes';

@@ -18,6 +18,8 @@ interface Film {
   seconds: number;
   rate: number;
   width: number;
+  /** How far the picture is pressed together, 0 to 63. */
+  crf: number;
   /** Bells: when each is struck, and how high it sounds. */
   sound?: readonly (readonly [at: number, hertz: number])[];
   /** The picture after so many seconds. */
@@ -37,6 +39,7 @@ const motionCards = collections.flatMap((card): Film[] => {
       seconds,
       rate: 24,
       width: 528,
+      crf: 40,
       order: (time) => ({ kind: 'front', card: subjectOf(card), moment: time / seconds }),
     },
   ];
@@ -45,10 +48,11 @@ const motionCards = collections.flatMap((card): Film[] => {
 const reel = (
   name: FrameOrder['name'],
   shape: number,
-  more: Omit<Film, 'name' | 'order' | 'rate'>,
+  more: Pick<Film, 'seconds' | 'width' | 'sound'>,
 ): Film => ({
   name,
   rate: 30,
+  crf: 44,
   order: (time) => ({ kind: 'frame', name, time, shape, cards: subjects }),
   ...more,
 });
@@ -95,13 +99,13 @@ const bells = (sound: NonNullable<Film['sound']>) =>
     })
     .join('+');
 
-async function film(page: Page, { name, seconds, rate, width, sound, order }: Film) {
+async function film(page: Page, { name, seconds, rate, width, crf, sound, order }: Film) {
   const file = fileURLToPath(new URL(`../videos/${name}.mp4`, import.meta.url));
   const input = ['-f', 'image2pipe', '-framerate', `${rate}`, '-c:v', 'png', '-i', '-'];
   const music = sound
     ? ['-f', 'lavfi', '-i', `aevalsrc='0.09*(${bells(sound)})':s=48000:d=${seconds}`]
     : [];
-  const coding = ['-c:v', 'libvpx-vp9', '-b:v', '0', '-crf', '40', '-pix_fmt', 'yuv420p'];
+  const coding = ['-c:v', 'libvpx-vp9', '-b:v', '0', '-crf', `${crf}`, '-pix_fmt', 'yuv420p'];
   const voice = sound ? ['-c:a', 'libopus', '-b:a', '48k', '-strict', '-2'] : [];
   const ffmpeg = spawn(
     'ffmpeg',

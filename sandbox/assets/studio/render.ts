@@ -8,13 +8,14 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { compress } from '../../../scripts/draw/compress.mjs';
-import { artists } from '../../world/artists';
-import { collections } from '../../world/cards';
+import { artists, requireArtist } from '../../world/artists';
+import { collections, unitCards, type CardCollection } from '../../world/cards';
+import { editions, type GridEdition } from '../../world/seed/editions';
 import { photos } from '../photos';
 import type * as Board from './board';
 import type { GridShape } from './gridPictures';
 import { openStudio } from './openStudio';
-import { subjectOf, unitSubjectOf } from './subjectOf';
+import { subjectOf } from './subjectOf';
 
 const pictures = fileURLToPath(new URL('../pictures', import.meta.url));
 
@@ -38,28 +39,17 @@ const features = ['A', 'B'].flatMap((category) => [
   ...[1, 2, 3, 4, 5, 6].map((day) => `attendance_onboarding_${day}_${category}`),
 ]);
 
-/** Editions of grids by their id. */
-const editions: Readonly<Record<string, [GridShape, season: string]>> = {
-  10: ['cross', 'Aurora02'],
-  11: ['cross', 'Mirage01'],
-  12: ['ring', 'Mirage01'],
-  13: ['unit', 'Mirage01'],
-  21: ['cross', 'Harbor02'],
-  22: ['unit', 'Harbor02'],
+const shapeOf = ({ kind, slots }: GridEdition): GridShape => {
+  if (kind === 'Unit') return 'unit';
+  return slots.length === 4 ? 'cross' : 'ring';
 };
-const colourOf = (title: string) =>
-  artists.flatMap(({ seasons }) => seasons).find((season) => season.title === title)!.primaryColor;
 
 const fileOf = (address: string) => address.replace('/assets/', '');
 
 function jobs(): Job[] {
-  const units = artists.flatMap((artist) =>
-    artist.seasons.map((season) => unitSubjectOf(artist, season)),
+  const subjects = Object.fromEntries(
+    [...collections, ...unitCards].map((card) => [card.collectionId, subjectOf(card)]),
   );
-  const subjects = Object.fromEntries([
-    ...collections.map((card) => [card.collectionId, subjectOf(card)] as const),
-    ...units,
-  ]);
   const backs = new Map(collections.map((card) => [card.backImage, card]));
   const slides = [
     'image-login-onboarding-1',
@@ -78,9 +68,15 @@ function jobs(): Job[] {
       order: { kind: 'feature', name, cards: subjects },
       files: [[`${name}.webp`, webp(960)]],
     })),
-    ...Object.entries(editions).map(([id, [shape, season]]): Job => ({
-      order: { kind: 'edition', shape, colour: colourOf(season) },
-      files: [[`edition-${id}.webp`, webp(160, 0.9)]],
+    ...editions.map((edition): Job => ({
+      order: {
+        kind: 'edition',
+        shape: shapeOf(edition),
+        colour: requireArtist(edition.artistId).seasons.find(
+          ({ title }) => title === edition.season,
+        )!.primaryColor,
+      },
+      files: [[`edition-${edition.id}.webp`, webp(160, 0.9)]],
     })),
     ...(['A', 'B'] as const).flatMap((category): Job[] => [
       {
@@ -97,19 +93,18 @@ function jobs(): Job[] {
       files: [['image-default-profile.png', { width: 240, type: 'image/png', quality: 1 }]],
     },
     ...artists.flatMap((artist): Job[] => {
-      const series = `${artist.id}-${artist.seasons.at(-1)!.title}`.toLowerCase();
+      const season = artist.seasons.at(-1)!.title;
+      const series = `${artist.id}-${season}`.toLowerCase();
       const group = { artist: artist.id, members: artist.members.map(({ name }) => name), series };
-      const season = artist.seasons.at(-1)!;
-      const own = collections.filter(
-        (card) => card.artist.name === artist.id && card.season === season.title,
-      );
+      const isOfSeason = (card: CardCollection) =>
+        card.artist.name === artist.id && card.season === season;
       // Every member's first card, then their second one.
       const around = ['101D', '102D'].flatMap((no) =>
-        own.filter(({ collectionNo }) => collectionNo === no).map(subjectOf),
+        collections.filter((card) => isOfSeason(card) && card.collectionNo === no).map(subjectOf),
       );
       return [
         {
-          order: { kind: 'share', reward: unitSubjectOf(artist, season)[1], around },
+          order: { kind: 'share', reward: subjectOf(unitCards.find(isOfSeason)!), around },
           files: [[`grid-share-${artist.id}.png`, { width: 720, type: 'image/png', quality: 1 }]],
         },
         {
