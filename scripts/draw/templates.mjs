@@ -1,4 +1,4 @@
-// Pictures with words in them: one drawing each, written once per text.
+// Pictures that are written several times from one drawing: with other words, or other people.
 // {{name}} in a drawing is replaced by the value of that name.
 
 const votingRecord = {
@@ -14,7 +14,14 @@ const pollSteps = {
   'zh-tw': ['選擇組合', '每個位置選一位', '用 Vuno 投票', '查看結果'],
 };
 
+/** Who is drawn for the fans of either category of artists. */
+const spun = { A: { card: 'card', face: 'pink' }, B: { card: 'card-b', face: 'blue' } };
+
 export const templates = {
+  'images/image_spin_onboarding.svg': Object.entries(spun).map(([category, values]) => ({
+    name: `images/image_spin_onboarding_${category}`,
+    values,
+  })),
   'images/img_my_voting_record_placeholder.svg': Object.entries(votingRecord).map(
     ([name, text]) => ({ name: `images/${name}`, values: { text } }),
   ),

@@ -18,14 +18,14 @@ const onboardings = {
     showKey: ASYNC_STORAGE_KEY.IsSpinOnboardingShow,
     title: 'SPIN_ONBOARDING_TITLE',
     description: { A: 'SPIN_ONBOARDING_DESC_A', B: 'SPIN_ONBOARDING_DESC_B' },
-    image: assets.IMAGE_SPIN_CARD,
+    image: { A: assets.IMAGE_SPIN_ONBOARDING_A, B: assets.IMAGE_SPIN_ONBOARDING_B },
     target: 'SpinScreen',
   },
   UNIT_GRID: {
     showKey: ASYNC_STORAGE_KEY.IsUnitGridOnboardingShow,
     title: 'UNIT_GRID_ONBOARDING_TITLE',
     description: { A: 'UNIT_GRID_ONBOARDING_DESC', B: 'UNIT_GRID_ONBOARDING_DESC' },
-    image: assets.IMAGE_UNIT_GRID_ONBOARDING,
+    image: { A: assets.IMAGE_UNIT_GRID_ONBOARDING, B: assets.IMAGE_UNIT_GRID_ONBOARDING },
     target: 'UnitGridScreen',
   },
 } as const;
@@ -41,13 +41,15 @@ interface OnboardingOptions {
 export function useOnboarding({ onboardingKey, navigationParams }: OnboardingOptions) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
+  const category = useArtistStore(
+    ({ currentArtistInfo }) => currentArtistInfo?.category ?? TavioArtistCategory.A,
+  );
   const { showKey, title, description, image, target } = onboardings[onboardingKey];
 
   return {
     title: t(title),
-    description: t(description[category ?? TavioArtistCategory.A]),
-    image,
+    description: t(description[category]),
+    image: image[category],
     ctaButtonText: t('SPIN_ONBOARDING_CTA'),
     onCtaClick: () => navigation.dispatch(CommonActions.navigate(target, navigationParams)),
     onDoNotShowClick: async () => {
