@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
+import { checkInSeen } from './checkInSeen';
 import { chromiumPath } from './chromium.mjs';
 import { comparePhoneLayout } from './phoneLayout';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
@@ -34,6 +35,7 @@ async function look(target = '', file = 'look.png') {
     deviceScaleFactor: 2,
   });
   page.on('pageerror', (error) => console.error(error.message));
+  await page.addInitScript(checkInSeen);
 
   const isPage = target.startsWith('/');
   const address = new URL(isPage ? target : '/', sandbox.url);

@@ -105,7 +105,11 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.NEWS_FEED,
   },
   NewsFeedDetailScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED_DETAIL },
-  AttendanceChallengeResultScreen: { screen: soon },
+  AttendanceChallengeResultScreen: {
+    screen: lazyAgain(
+      () => import('@/container/attendance/result/AttendanceChallengeResultScreen'),
+    ),
+  },
   EtiquetteCameraScreen: {
     screen: lazyAgain(() => import('@/container/proofShot/camera/EtiquetteCameraScreen')),
     linkPath: ScreenPaths.PROOFSHOTS,

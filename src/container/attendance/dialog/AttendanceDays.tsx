@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { InfoIcon } from '@/design-system/icons';
@@ -7,6 +7,7 @@ import type { AttendanceInfo } from '@/domain/attendance';
 import { AttendanceItem } from './AttendanceItem';
 
 const SCROLL_AFTER_MS = 100;
+const EDGE = 16;
 
 interface Props {
   days: AttendanceInfo[];
@@ -18,17 +19,18 @@ interface Props {
 export function AttendanceDays({ days, nowStageIndex, onPress }: Props) {
   const { t } = useTranslation();
   const strip = useRef<ScrollView>(null);
-  const positions = useRef<number[]>([]);
   const shown = nowStageIndex === -1 ? days.length - 1 : nowStageIndex;
+  /** Where that day lies in the row, once it has been drawn. */
+  const [position, setPosition] = useState(EDGE);
 
   useEffect(() => {
-    if (shown === 0) return;
+    if (position === EDGE) return;
     const timer = setTimeout(
-      () => strip.current?.scrollTo({ x: positions.current[shown], animated: true }),
+      () => strip.current?.scrollTo({ x: position - EDGE, animated: true }),
       SCROLL_AFTER_MS,
     );
     return () => clearTimeout(timer);
-  }, [days.length, shown]);
+  }, [position]);
 
   return (
     <View style={styles.panel}>
@@ -40,14 +42,15 @@ export function AttendanceDays({ days, nowStageIndex, onPress }: Props) {
         contentContainerStyle={styles.days}
       >
         {days.map((day, index) => (
-          <View
+          <AttendanceItem
             key={day.title}
-            onLayout={({ nativeEvent }) => {
-              positions.current[index] = nativeEvent.layout.x;
-            }}
-          >
-            <AttendanceItem item={day} index={index} onPress={() => onPress(index)} />
-          </View>
+            item={day}
+            index={index}
+            onPress={() => onPress(index)}
+            onLayout={
+              index === shown ? ({ nativeEvent }) => setPosition(nativeEvent.layout.x) : undefined
+            }
+          />
         ))}
       </ScrollView>
       <View style={styles.guide}>
@@ -66,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: tavioColors.Mono700,
   },
-  days: { gap: 12, paddingHorizontal: 16 },
+  days: { gap: 12, paddingHorizontal: EDGE },
   guide: { flexDirection: 'row', gap: 4, marginHorizontal: 16, justifyContent: 'center' },
   guideText: { ...tavioTypography.CaptionR12, flexShrink: 1, color: tavioColors.Mono400 },
 });

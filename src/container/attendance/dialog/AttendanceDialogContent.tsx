@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
@@ -9,7 +10,7 @@ import { CloseIcon } from '@/design-system/icons';
 import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
 import { heightRatioForVossel, tavioColors, tavioTypography } from '@/design-system/tokens';
 import { AttendanceStatus, type AttendanceInfo, type AttendanceList } from '@/domain/attendance';
-import { useArtistStore, useAuthStore, UserAuthState } from '@/stores';
+import { useArtistStore } from '@/stores';
 import { getChallengeType, getLogAttendanceToday } from '../attendanceEvents';
 import { refreshAttendance } from '../useGetAttendance';
 import { AttendanceDays } from './AttendanceDays';
@@ -33,7 +34,7 @@ export function AttendanceDialogContent({ attendanceList }: { attendanceList: At
   const { nowStage, nowStageIndex, nowStageEndAt, stages } = attendanceList;
   const { isCheckingIn, checkIn, openDay } = useCheckIn(attendanceList, closeDialog);
   const isOpenDay = nowStage?.status === AttendanceStatus.IN_PROGRESS;
-  useCloseWithArtist(attendanceList.artist.id);
+  useCloseWithPage(attendanceList.artist.id);
 
   const logView = useEffectEvent(() =>
     logEvent(ANALYTICS_EVENT_KEY.VIEW_ATTENDANCE, {
@@ -104,15 +105,23 @@ function DayImage({ day }: { day?: AttendanceInfo }) {
   );
 }
 
-/** The dialog belongs to no page, so it has to see for itself that its artist or its fan has gone. */
-function useCloseWithArtist(artistId: string) {
+/** It lies above all pages, and goes with the one that it was opened on, or with its artist. */
+function useCloseWithPage(artistId: string) {
+  const close = useDialogStore((dialog) => dialog.onClose);
   const isArtistHere = useArtistStore(
     ({ currentArtistInfo }) => currentArtistInfo?.id === artistId,
   );
-  const isFanHere = useAuthStore(({ userState }) => userState === UserAuthState.USER_ONBOARDED);
   useEffect(() => {
-    if (!isArtistHere || !isFanHere) useDialogStore.getState().onClose();
-  }, [isArtistHere, isFanHere]);
+    if (!isArtistHere) close();
+  }, [isArtistHere, close]);
+
+  const pages = use(NavigationContainerRefContext);
+  useEffect(() => {
+    const page = pages?.getCurrentRoute()?.key;
+    return pages?.addListener('state', () => {
+      if (pages.getCurrentRoute()?.key !== page) close();
+    });
+  }, [pages, close]);
 }
 
 const styles = StyleSheet.create({
@@ -127,7 +136,7 @@ const styles = StyleSheet.create({
     height: 200,
     aspectRatio: 1 / heightRatioForVossel,
     marginTop: 28,
-    marginBottom: 8,
+    marginBottom: 12,
     marginHorizontal: 20,
     transform: [{ rotate: '10deg' }],
   },

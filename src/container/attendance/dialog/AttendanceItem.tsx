@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { AttendanceInfo, AttendanceStatus } from '@/domain/attendance';
 
@@ -29,20 +29,21 @@ const LOOKS: Readonly<Record<AttendanceStatus, Look>> = {
   IN_PROGRESS: { border: 'transparent', fill: 'transparent', title: Mono0 },
 };
 
-interface Props {
+interface Props extends Pick<ViewProps, 'onLayout'> {
   item: AttendanceInfo;
   index: number;
   onPress: () => void;
 }
 
 /** One day, which leads to what it has given. */
-export function AttendanceItem({ item, index, onPress }: Props) {
+export function AttendanceItem({ item, index, onPress, onLayout }: Props) {
   const { t } = useTranslation();
   const { border, fill, title, badge } = LOOKS[item.status];
   return (
     <Pressable
       role="button"
       onPress={onPress}
+      onLayout={onLayout}
       style={[styles.day, { borderColor: border, backgroundColor: fill }]}
     >
       <Text style={styles.number}>{t('ATTENDANCE_DIALOG_DAY', { n: index + 1 })}</Text>

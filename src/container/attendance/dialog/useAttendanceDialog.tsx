@@ -31,6 +31,6 @@ export function useAttendanceDialog() {
 }
 
 const styles = StyleSheet.create({
-  container: { paddingHorizontal: 16, paddingVertical: 40 },
+  container: { paddingHorizontal: 16, paddingVertical: 32 },
   card: { flexShrink: 1, padding: 0 },
 });
