@@ -18,7 +18,7 @@ interface VosselFaceProps {
   children: (scale: number) => ReactNode;
 }
 
-const Film = lazyAgain(() => import('./MotionVosselVideoPlayer'));
+const Film = lazyAgain(() => import('../components/fullScreen/LoopingFilm'));
 
 /** One side of a card: its art, what is printed on it, and a placeholder until the art shows. */
 export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFaceProps) {

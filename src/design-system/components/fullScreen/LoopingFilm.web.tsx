@@ -1,11 +1,8 @@
 import { useEffect, useRef } from 'react';
-import type { MotionVosselVideoPlayerProps } from './motionVosselVideoPlayerProps';
+import type { LoopingFilmProps } from './loopingFilmProps';
 
-/** The film of a motion card, silent and without an end. */
-export default function MotionVosselVideoPlayer({
-  source,
-  onReadyForDisplay,
-}: MotionVosselVideoPlayerProps) {
+/** Plays a film over all of its parent, silent and without an end. */
+export default function LoopingFilm({ source, onReadyForDisplay }: LoopingFilmProps) {
   const video = useRef<HTMLVideoElement>(null);
   // Given while drawing, a film that is quickly ready would tell nobody.
   useEffect(() => {

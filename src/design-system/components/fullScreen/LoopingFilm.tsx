@@ -1,20 +1,17 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
-import type { MotionVosselVideoPlayerProps } from './motionVosselVideoPlayerProps';
+import type { LoopingFilmProps } from './loopingFilmProps';
 
-/** The film of a motion card, silent and without an end. */
-export default function MotionVosselVideoPlayer({
-  source,
-  onReadyForDisplay,
-}: MotionVosselVideoPlayerProps) {
+/** Plays a film over all of its parent, silent and without an end. */
+export default function LoopingFilm({ source, onReadyForDisplay }: LoopingFilmProps) {
   const player = useVideoPlayer(source, (created) => {
     created.loop = true;
     created.muted = true;
     created.play();
   });
   useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'readyToPlay') onReadyForDisplay();
+    if (status === 'readyToPlay') onReadyForDisplay?.();
   });
   return (
     <VideoView

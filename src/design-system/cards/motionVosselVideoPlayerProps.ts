@@ -1,5 +1,0 @@
-export interface MotionVosselVideoPlayerProps {
-  source: string;
-  /** Called each time that the film is ready to play. */
-  onReadyForDisplay: () => void;
-}
