@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ANIM_GRID_REWARD_EFFECT,
@@ -7,6 +6,7 @@ import {
 } from '@/design-system/assets/animations';
 import { Tag } from '@/design-system/components/tag';
 import type { RewardOption } from '@/domain/attendance';
+import { useTurns } from '@/utils/useTurns';
 import { SlotEffect } from './SlotEffect';
 import { GRADIENT_SLOT_BORDER_RADIUS } from './slotStyle';
 
@@ -14,8 +14,6 @@ interface GridRewardsOptionButtonProps {
   rewardOptionList: readonly RewardOption[];
   isGridOnboarding: boolean;
 }
-
-const STEP_MS = 1000;
 
 /** Shows one after the other what an unfinished grid may give. */
 export function GridRewardsOptionButton({
@@ -32,20 +30,14 @@ export function GridRewardsOptionButton({
   );
 }
 
-function ImagesInTurn({ images }: { images: string[] }) {
-  const [index, setIndex] = useState(0);
-  const count = images.length;
-
-  useEffect(() => {
-    if (count < 2) return;
-    const timer = setInterval(() => setIndex((shown) => (shown + 1) % count), STEP_MS);
-    return () => clearInterval(timer);
-  }, [count]);
-
-  return (
-    <Image source={images[index]} contentFit="contain" accessibilityLabel="" style={styles.image} />
-  );
-}
+const ImagesInTurn = ({ images }: { images: string[] }) => (
+  <Image
+    source={images[useTurns(images.length)]}
+    contentFit="contain"
+    accessibilityLabel=""
+    style={styles.image}
+  />
+);
 
 const styles = StyleSheet.create({
   cell: { flex: 1 },
