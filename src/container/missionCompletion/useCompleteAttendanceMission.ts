@@ -1,10 +1,8 @@
-import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
-import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
-import { serverCodeOf } from '@/data';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { outcomeOf, type Outcome } from './outcomeOf';
 import { useEndStartChallenge } from './useEndStartChallenge';
 import { useOpenHomeAnew } from './useOpenHomeAnew';
 import { usePostAttendanceMissionComplete } from './usePostAttendanceMissionComplete';
@@ -14,16 +12,6 @@ interface MissionCompletionOptions extends Pick<
   'challengeId' | 'stageName' | 'rewardMember'
 > {
   onSuccess?: () => void;
-}
-
-type Outcome = 'done' | 'ended' | 'failed';
-
-function outcomeOf(failure: unknown): Outcome {
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  if (status === 400) return 'ended';
-  const isLocked = serverCodeOf(failure) === TavioErrorDetailDtoCode.CONCURRENT_REQUEST_LOCKED;
-  // A report is repeated when its answer got lost, and then refused if the first one had counted.
-  return status === 409 && !isLocked ? 'done' : 'failed';
 }
 
 /**
