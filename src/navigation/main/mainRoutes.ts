@@ -202,8 +202,25 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   NoticeListScreen: { screen: soon, linkPath: ScreenPaths.NOTICE },
   NoticeDetailScreen: { screen: soon },
   NoticeMediaDetailScreen: { screen: soon },
-  AttendanceGridOnboardingSelectMemberScreen: { screen: soon },
-  AttendanceGridOnboardingMissionScreen: { screen: soon },
-  AttendanceGridOnboardingGuideScreen: { screen: soon },
-  AttendanceClassOnboardingScreen: { screen: soon },
+  AttendanceGridOnboardingSelectMemberScreen: {
+    screen: lazyAgain(
+      () =>
+        import('@/container/startChallenge/memberChoice/AttendanceGridOnboardingSelectMemberScreen'),
+    ),
+  },
+  AttendanceGridOnboardingMissionScreen: {
+    screen: lazyAgain(
+      () => import('@/container/startChallenge/mission/AttendanceGridOnboardingMissionScreen'),
+    ),
+  },
+  AttendanceGridOnboardingGuideScreen: {
+    screen: lazyAgain(
+      () => import('@/container/startChallenge/mission/AttendanceGridOnboardingGuideScreen'),
+    ),
+  },
+  AttendanceClassOnboardingScreen: {
+    screen: lazyAgain(
+      () => import('@/container/startChallenge/classes/AttendanceClassOnboardingScreen'),
+    ),
+  },
 };

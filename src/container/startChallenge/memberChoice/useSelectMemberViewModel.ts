@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { outcomeOf, useEndStartChallenge } from '@/container/missionCompletion';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import {
+  artistQuery,
+  invalidateArtistQueries,
+  QUERY_KEYS,
+  useCurrentArtistId,
+  useReadTogether,
+} from '@/data';
+import { useGetAttendanceV4 } from '@/data/attendance';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
+import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { MISSION_TYPE, startChallengeQuery } from '../startChallengeQuery';
+import {
+  gridableMembersQuery,
+  useGetAttendanceGridableMembers,
+  type AttendanceGridableMember,
+} from './useGetAttendanceGridableMembers';
+import { usePostPickAttendanceRewardMember } from './usePostPickAttendanceRewardMember';
+
+type Navigation = MainScreenProps<'AttendanceGridOnboardingSelectMemberScreen'>['navigation'];
+
+export function useSelectMemberViewModel(navigation: Navigation) {
+  const artistId = useCurrentArtistId();
+  useReadTogether(
+    artistQuery(startChallengeQuery, artistId),
+    artistQuery(gridableMembersQuery, artistId),
+  );
+  const { attendanceList: challenge } = useGetAttendanceV4(MISSION_TYPE);
+  const { gridableMembers, refetchGridableMembers } = useGetAttendanceGridableMembers();
+  const { postPickAttendanceRewardMember } = usePostPickAttendanceRewardMember();
+  const endStartChallenge = useEndStartChallenge();
+  const ifStillHere = useIfStillHere();
+  const [selectedMember, setSelectedMember] = useState<AttendanceGridableMember>();
+
+  useFocusEffect(useCallback(() => void refetchGridableMembers(), [refetchGridableMembers]));
+
+  // It goes on until the page has gone: a second member can't be picked.
+  const [isPicking, pick] = useOneAtATime(async () => {
+    if (!selectedMember || !challenge) return;
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_START_CHALLENGE_CTA, { member: selectedMember.name });
+    const picked = { challengeId: challenge.id, artistMemberId: selectedMember.id };
+    const outcome = await postPickAttendanceRewardMember(picked).then(() => 'done', outcomeOf);
+    if (outcome === 'ended') endStartChallenge({ path: 'member_select' });
+    if (outcome !== 'done') return;
+    await invalidateArtistQueries({
+      queryKeys: QUERY_KEYS.attendance.available,
+      refetchType: 'all',
+    });
+    ifStillHere(() =>
+      navigation.popTo('BottomTabNavigator', { screen: 'Home', params: { screen: 'Start' } }),
+    );
+  });
+  useNoBackWhile(isPicking);
+
+  return {
+    gridableMembers,
+    selectedMember,
+    isPicking,
+    onSelectMember: (member: AttendanceGridableMember) =>
+      setSelectedMember(member.id === selectedMember?.id ? undefined : member),
+    onPick: () => void pick(),
+  };
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { SolidButton } from '@/design-system/components/buttons';
+import { useGetAttendanceV4 } from '@/data/attendance';
+import { MISSION_TYPE } from '../startChallengeQuery';
+import {
+  missionTargets,
+  withCoachMarks,
+  type Mission,
+  type MissionNavigation,
+} from './missionTargets';
+
+interface MissionCTAButtonProps {
+  navigation: MissionNavigation;
+  stageNumber: number;
+  mission: Mission;
+}
+
+/** Leads to the page where the mission is done. */
+export function MissionCTAButton({ stageNumber, ...page }: MissionCTAButtonProps) {
+  if (stageNumber === 4) return <Stage4CTAButton {...page} />;
+  const open = missionTargets[stageNumber];
+  return <ConfirmButton onPress={() => open?.(page.navigation, page.mission)} />;
+}
+
+/** The fourth mission pins the card that the first one has given. */
+function Stage4CTAButton({ navigation, mission }: Omit<MissionCTAButtonProps, 'stageNumber'>) {
+  const { attendanceList } = useGetAttendanceV4(MISSION_TYPE);
+  const tokenId = attendanceList?.stages[0]?.claimedVossel?.tokenId ?? 0;
+  return (
+    <ConfirmButton
+      onPress={() => navigation.navigate('Detail', { ...withCoachMarks(mission), tokenId })}
+    />
+  );
+}
+
+function ConfirmButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return <SolidButton text={t('CONFIRM')} onPress={onPress} />;
+}
