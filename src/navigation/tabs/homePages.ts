@@ -12,7 +12,7 @@ export const homePages: {
     BottomTabScreenProps<HomeTabParamList, Name>
   >;
 } = {
-  Start: soon,
+  Start: lazyAgain(() => import('@/container/startChallenge/AttendanceGridOnboardingScreen')),
   Main: soon,
   Grid: lazyAgain(() => import('@/container/grids/tab/Challenge')),
   Solvane: soon,
