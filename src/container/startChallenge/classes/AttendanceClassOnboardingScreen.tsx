@@ -78,7 +78,7 @@ function ClassPage({ number, isShown }: { number: number; isShown: boolean }) {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <GuidePicture file={picture} aspectRatio={1} restHeight={380} />
+      <GuidePicture file={picture} aspectRatio={1} restHeight={340} />
       <View style={styles.texts}>
         <Text role="heading" style={styles.title}>
           {t(`${texts}_TITLE_${number}_${artist?.category}`)}

@@ -13,6 +13,7 @@ import { RichText } from '@/design-system/components/richText';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useArtistStore } from '@/stores';
+import { PictureFrame } from '../PictureFrame';
 
 interface StartContentProps {
   endDate: Date;
@@ -62,11 +63,9 @@ export function AttendanceGridOnboardingStartContent({
           />
           <Text style={styles.description}>{t('ATTENDANCE_GRID_ONBOARDING_START_DESC')}</Text>
         </View>
-        <View style={styles.frame}>
-          <View style={styles.film}>
-            <LoopingFilm source={`${HostConfig.STATIC_ASSET_URL}/assets/${film}`} />
-          </View>
-        </View>
+        <PictureFrame aspectRatio={1.5625} maxWidth={400} restHeight={485}>
+          <LoopingFilm source={`${HostConfig.STATIC_ASSET_URL}/assets/${film}`} />
+        </PictureFrame>
         <RichText
           i18nKey="ATTENDANCE_GRID_ONBOARDING_START_REWARD_CAPTION"
           values={{ userCount: rewardUserCount, vosselCount: rewardVosselCount }}
@@ -83,12 +82,11 @@ export function AttendanceGridOnboardingStartContent({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   light: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 140 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
-  texts: { gap: 8, paddingHorizontal: 16 },
+  content: { flexGrow: 1, gap: 24, paddingVertical: 40 },
+  // Centred by its container, a page that is too long would begin above the top edge.
+  texts: { gap: 8, marginTop: 'auto', paddingHorizontal: 16 },
   title: { ...tavioTypography.LargetitleB24, textAlign: 'center' },
   description: { ...tavioTypography.BodyR14, color: tavioColors.Mono300, textAlign: 'center' },
-  frame: { width: '100%', minWidth: 200, maxWidth: 400, marginVertical: 24 },
-  film: { aspectRatio: 1.5625 },
-  caption: { ...tavioTypography.BodyR14, textAlign: 'center' },
+  caption: { ...tavioTypography.BodyR14, marginBottom: 'auto', textAlign: 'center' },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
 });
