@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const MISSIONS = 'missions@tavio.test';
+const ENDED = 'The challenge period has ended';
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Slots that wait for a press never stand still, so it is forced. */
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name }).last().click({ force: true });
+const focusedTab = (page: Page) => page.locator('[aria-selected=true][role=button]').innerText();
+
+test('a new fan chooses a member, does the first mission, and its card flies into its slot', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: MISSIONS });
+  await press(page, 'Get it before it’s gone');
+
+  const choose = page.getByRole('button', { name: 'Get Special Class Vossel' });
+  expect(await choose.isDisabled()).toBe(true);
+  expect(await page.getByRole('radio', { name: 'Yorune' }).isDisabled()).toBe(true);
+  await page.getByRole('radio', { name: 'Mireth' }).click();
+  await page.getByRole('radio', { name: 'Mireth' }).click();
+  await choose.waitFor();
+  await page.getByRole('radio', { name: 'Senoa' }).click();
+  // The answer gets lost. The next press learns that the choice has counted.
+  const pick = page.waitForEvent('requestfailed');
+  await page.route(
+    '**/pick-member?*',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await press(page, 'Get Senoa');
+  await pick;
+  await press(page, 'Get Senoa');
+
+  await page.getByRole('heading', { name: 'Challenging Senoa’s Grid' }).waitFor();
+  await press(page, '101 Vossel Start');
+  await page.getByText('What is Vossel?').waitFor();
+  await press(page, 'Start');
+  await page.getByText('101 Mission').waitFor();
+  await press(page, 'Confirm');
+  await press(page, 'Next');
+  await page.getByText('2/3').waitFor();
+  await press(page, 'Next');
+  await press(page, 'Got it');
+
+  // The next mission waits for the card to land.
+  await page.getByRole('heading', { name: 'Challenging Senoa’s Grid' }).waitFor();
+  expect(await page.getByRole('button', { name: '102 Photo Start' }).count()).toBe(0);
+  await press(page, '102 Photo Start');
+  await page.getByText('What is a Proofshot?').waitFor();
+
+  await expect
+    .poll(() => sandbox.logged(/START/))
+    .toMatchObject([
+      { event: 'VIEW_START' },
+      { event: 'CLICK_CHALLENGE_START' },
+      { event: 'VIEW_START_CHOICE_MEMBER' },
+      { event: 'CLICK_START_CHALLENGE_CTA', member: 'Senoa' },
+      { event: 'CLICK_START_CHALLENGE_CTA', member: 'Senoa' },
+      { event: 'VIEW_START_VOSSEL_MAIN', member: 'Senoa', type: 'class' },
+      { event: 'CLICK_START_VOSSEL', type: 'class' },
+      { event: 'VIEW_START_CLASS_INFO', member: 'Senoa' },
+      { event: 'VIEW_START_CLASS_INFO_GIFT' },
+      { event: 'VIEW_START_CLASS_TYPE' },
+      { event: 'VIEW_START_CLASS_SEASON' },
+      { event: 'VIEW_START_CLASS_SERIAL' },
+      { event: 'COMPLETE_START_VOSSEL', type: 'class' },
+      { event: 'CLICK_START_VOSSEL', type: 'photo' },
+      { event: 'VIEW_START_PHOTO_INFO' },
+    ]);
+});
+
+test('all eight missions give the special card, and lead on to more grids', async ({
+  page,
+  open,
+}) => {
+  await open({ as: MISSIONS, link: 'tavio://pyxane/start' });
+  await press(page, 'Claim reward');
+  const dialog = page.getByRole('dialog', { name: 'Special Vossel is here' });
+  await dialog.getByRole('button', { name: 'Check' }).click();
+
+  await page.getByRole('heading', { name: 'Static02 Start Completed Grid' }).waitFor();
+  await page.getByRole('button', { name: 'Start filling even more Grids now!' }).click();
+  await expect.poll(() => focusedTab(page)).toBe('Grid');
+});
+
+test.for([
+  ['vellora', 'Get it before it’s gone', { path: 'member_select' }],
+  ['ondrel', '108 Shop Start', { path: 'click_vossel', type: 'shop' }],
+  ['pyxane', 'Claim reward', { path: 'click_vossel', type: 'reward' }],
+] as const)(
+  'a press after the challenge’s end leads to the news: %s',
+  async ([artist, name, logged], { page, open, sandbox }) => {
+    await open({ as: MISSIONS, link: `tavio://${artist}/start` });
+    await page.getByRole('button', { name }).waitFor();
+    await page.clock.setFixedTime(Date.now() + DAY_MS);
+    await press(page, name);
+    await page.getByText(ENDED).waitFor();
+    await expect.poll(() => focusedTab(page)).toBe('Main');
+    await expect.poll(() => sandbox.logged('TOAST_START_TIMEOUT')).toMatchObject([logged]);
+  },
+);
+
+test('a claim that comes too late for the server leads to the news', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: MISSIONS, link: 'tavio://pyxane/start' });
+  await page.getByRole('button', { name: 'Claim reward' }).waitFor();
+  await sandbox.control('POST', 'clock', { advanceMs: DAY_MS });
+  await press(page, 'Claim reward');
+  await page.getByText(ENDED).waitFor();
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+});
