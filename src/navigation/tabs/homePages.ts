@@ -13,7 +13,7 @@ export const homePages: {
   >;
 } = {
   Start: lazyAgain(() => import('@/container/startChallenge/AttendanceGridOnboardingScreen')),
-  Main: soon,
+  Main: lazyAgain(() => import('@/container/news/main/MainTabScreen')),
   Grid: lazyAgain(() => import('@/container/grids/tab/Challenge')),
   Solvane: soon,
 };
