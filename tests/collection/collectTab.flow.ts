@@ -8,7 +8,7 @@ const menu = (page: Page) => page.getByRole('button', { name: 'All Vossel featur
 
 test('a fan finds a card, opens it, and comes back to where they were', async ({ page, open }) => {
   await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
-  await page.getByText('120 types').waitFor();
+  await page.getByText('140 types').waitFor();
   await page.mouse.move(195, 600);
   const card = page.getByRole('button', { name: 'Senoa 201D' }).last();
   while (!(await card.isVisible())) {
@@ -54,7 +54,7 @@ test('a filter shows its cards from the top, and another artist’s cards come w
   await page.getByRole('button', { name: 'Class' }).click();
   await page.getByRole('button', { name: 'Motion' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
-  await page.getByText('3 types').waitFor();
+  await page.getByText('3 types', { exact: true }).waitFor();
 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect'));
   await page.getByText('20 types').waitFor();

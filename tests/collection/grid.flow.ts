@@ -13,7 +13,7 @@ test('the filters leave while a fan scrolls down and return as soon as they scro
   open,
 }) => {
   await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
-  await page.getByText('120 types').waitFor();
+  await page.getByText('140 types').waitFor();
   const below = await placeOfFilters(page);
   expect(below).toBeGreaterThan(80);
 

@@ -1,18 +1,12 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { pull } from '../harness/pull';
 
 const FEED = '/bff/v3/news/feed';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/news/feeds' };
 const NEWEST = 'Soundcheck is done';
 
 const posts = (page: Page) => page.getByRole('article');
-
-async function pull(page: Page) {
-  await page.mouse.move(195, 200);
-  await page.mouse.down();
-  await page.mouse.move(195, 500, { steps: 10 });
-  await page.mouse.up();
-}
 
 /** Turns the mouse's wheel over the list until it shows this text. */
 async function scrollTo(page: Page, text: string, by: number) {
