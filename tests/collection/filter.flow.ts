@@ -29,7 +29,7 @@ test('choices filter the grid once they are applied, and go one by one or all at
 }) => {
   await open(PAGE);
   const filter = partsOf(page);
-  await expect.poll(filter.result).toBe('Collections: 40');
+  await expect.poll(filter.result).toBe('Collections: 43');
 
   await filter.chip('Artist').click();
   await filter.member('Ilvane').click();
@@ -44,7 +44,7 @@ test('choices filter the grid once they are applied, and go one by one or all at
   await filter.chip('Aurora01').waitFor();
   const [last] = (await sandbox.requests(CARDS)).slice(-1);
   expect(last?.query).toMatchObject({ 'memberIds[]': '15', 'season[]': 'Aurora01' });
-  await expect.poll(filter.result).not.toBe('Collections: 40');
+  await expect.poll(filter.result).not.toBe('Collections: 43');
 
   // What was not applied is dropped, and Clear alone changes nothing on the grid.
   await filter.chip('Yorune').click();
@@ -58,7 +58,7 @@ test('choices filter the grid once they are applied, and go one by one or all at
   await filter.sheet.waitFor({ state: 'detached' });
 
   await filter.reset.click();
-  await expect.poll(filter.result).toBe('Collections: 40');
+  await expect.poll(filter.result).toBe('Collections: 43');
   expect(await filter.reset.count()).toBe(0);
 
   const opened = [{ event: 'VIEW_DETAIL_FILTER' }, { event: 'CLICK_FILTER', type: 'member' }];

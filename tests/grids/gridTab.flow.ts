@@ -38,7 +38,10 @@ test('a fan sees what is new, and turns to another season only by applying it', 
   await page.getByText('There are no open Grids.').waitFor();
   await page.getByText('1 Grids').waitFor();
 
+  // Another artist's challenge comes first.
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/grid'));
+  await button('Start').waitFor();
+  await button('Grid').click();
   await page.getByText('0 Unit Vossel Collected').waitFor();
 });
 

@@ -26,6 +26,7 @@ export function SeasonFilterContent({
         if (season !== chosen) toggle(season);
       }}
       empty={<BackIcon color={tavioColors.Mono600} />}
+      style={{ flex: 1 }}
     />
   );
 }

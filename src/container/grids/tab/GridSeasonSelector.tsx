@@ -34,6 +34,7 @@ export function GridSeasonSelector({ current, seasons, onSelected }: GridSeasonS
       <BottomSheet
         isVisible={isVisible}
         title={t('SEASON')}
+        isScrollView={false}
         ctaText={t('APPLY')}
         onCTAClick={() => {
           setIsVisible(false);

@@ -72,7 +72,7 @@ export function SeasonColumns({
 }
 
 const styles = StyleSheet.create({
-  columns: { flex: 1, flexDirection: 'row', gap: 16 },
+  columns: { flexShrink: 1, flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
   chips: { gap: 12, paddingVertical: 16 },
   divider: { width: 1, backgroundColor: tavioColors.Mono650 },
