@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, TabActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEndStartChallenge } from '@/container/missionCompletion';
 import { useCurrentArtistId } from '@/data';
@@ -9,12 +9,14 @@ import type { StartChallenge } from './useStartChallenge';
 
 type Bar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
-/** Goes to a tab and leaves the parameters that it has. */
-const jumpTo = ({ state, navigation }: Bar, name: keyof HomeTabParamList) =>
-  navigation.dispatch({
-    ...CommonActions.navigate({ name, params: undefined, merge: true }),
-    target: state.key,
-  });
+/**
+ * Turns to a tab and leaves the parameters that it has. Unlike `navigate` it keeps Home where it is: the
+ * fan may be on another of the app's tabs.
+ */
+const jumpTo = ({ state, navigation }: Bar, name: keyof HomeTabParamList) => {
+  const params = state.routes.find((route) => route.name === name)?.params;
+  navigation.dispatch({ ...TabActions.jumpTo(name, params), target: state.key });
+};
 
 /**
  * Leads to Start when the Start challenge comes into being or another artist has one, and away from it
