@@ -10,11 +10,13 @@ test('a fan finds a card, opens it, and comes back to where they were', async ({
   await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
   await page.getByText('140 types').waitFor();
   await page.mouse.move(195, 600);
-  const card = page.getByRole('button', { name: 'Senoa 201D' }).last();
+  const card = page.getByRole('button', { name: 'Yorune 107D' }).last();
   while (!(await card.isVisible())) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(150);
   }
+  // It may have been drawn ahead, below the screen.
+  await card.scrollIntoViewIfNeeded();
   await page.waitForTimeout(300);
   const place = await card.boundingBox();
   await card.click();
@@ -70,7 +72,7 @@ test('cards that can’t be read leave the filters as they are, and can be tried
   sandbox,
 }) => {
   await open(onCollect);
-  await page.getByText('40 types').waitFor();
+  await page.getByText('43 types').waitFor();
   await sandbox.fault({ path: SUMMARIES, status: 400 });
   await page.getByRole('button', { name: 'Class' }).click();
   await page.getByRole('button', { name: 'Motion' }).click();
@@ -80,7 +82,7 @@ test('cards that can’t be read leave the filters as they are, and can be tried
 
   await sandbox.endFaults();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByText('3 types').waitFor();
+  await page.getByText('3 types', { exact: true }).waitFor();
 });
 
 test('without the side requests the cards are there all the same', async ({
