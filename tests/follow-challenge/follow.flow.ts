@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from '../harness';
 
 const CHALLENGES = '/bff/v3/challenges';
@@ -67,16 +67,15 @@ test('a challenge that the server has yet to count as done is read again', async
   page,
   open,
 }) => {
-  let isLate = true;
-  await page.route(`**${CHALLENGES}?*`, async (route) => {
+  const late = async (route: Route) => {
     const response = await route.fetch();
     const { featured } = (await response.json()) as { featured: object[] };
-    const late = featured.map((one) => ({ ...one, completed: false }));
-    await route.fulfill({ response, json: { featured: isLate ? late : featured } });
-  });
+    const json = { featured: featured.map((one) => ({ ...one, completed: false })) };
+    await route.fulfill({ response, json });
+  };
+  await page.route(`**${CHALLENGES}?*`, late, { times: 1 });
   await open(challengeOf('ondrel'));
   await button(page, 'Get Vossel').waitFor();
-  isLate = false;
   await button(page, 'Get Vossel').click();
   await page.getByText(FAILURE).waitFor();
   await button(page, 'Get Vossel').click();

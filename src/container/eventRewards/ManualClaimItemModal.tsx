@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/design-system/icons';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
-import { colors, tavioColors } from '@/design-system/tokens';
+import { colors } from '@/design-system/tokens';
 import type { EventRewardClaimItem } from '@/domain/eventRewards';
 import { ManualClaimModalItem } from './ManualClaimModalItem';
 
@@ -39,7 +39,7 @@ export function ManualClaimItemModal({ data, onClose }: ManualClaimItemModalProp
 
 const styles = StyleSheet.create({
   // Darker than elsewhere: the texts lie straight on the list.
-  dim: { backgroundColor: tavioColors.Dim90Mono800 },
+  dim: { backgroundColor: `${colors.mono900}E6` },
   frame: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   item: { marginHorizontal: 60 },
   close: { position: 'absolute', right: 14 },
