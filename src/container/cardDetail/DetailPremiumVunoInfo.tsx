@@ -1,9 +1,8 @@
-import i18next from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ordinalText } from '@/core/i18n';
 import { ArtistMark } from '@/design-system/components/appBar';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { getOrdinal } from '@/utils/numberFormat';
 
 interface DetailPremiumVunoInfoProps {
   /** A day of the month. */
@@ -15,7 +14,7 @@ interface DetailPremiumVunoInfoProps {
 /** What a premium card brings its owner each month. */
 export function DetailPremiumVunoInfo({ date, vunoAmount, artistId }: DetailPremiumVunoInfoProps) {
   const { t } = useTranslation();
-  const day = { date: i18next.resolvedLanguage === 'en' ? `${date}${getOrdinal(date)}` : date };
+  const day = { date: ordinalText(date) };
   return (
     <View style={styles.pill}>
       <ArtistMark kind="vuno-mark" artistId={artistId} size={14} />

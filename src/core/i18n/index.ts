@@ -1,2 +1,3 @@
 export { TEXT_SETS } from './textSets';
 export { initI18n } from './i18n';
+export { ordinalText } from './ordinalText';

@@ -41,7 +41,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/followChallenge/ChallengeDetail')),
     linkPath: ScreenPaths.SNS_FOLLOW,
   },
-  ChallengeGrid: { screen: soon, linkPath: ScreenPaths.GRID_DETAIL },
+  ChallengeGrid: {
+    screen: lazyAgain(() => import('@/container/grids/special/ChallengeGridScreen')),
+    linkPath: ScreenPaths.GRID_DETAIL,
+  },
   Detail: {
     screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
     linkPath: ScreenPaths.VOSSEL_DETAIL,
@@ -188,7 +191,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     ),
   },
   UnitGridScreen: { screen: soon },
-  BasicGridComplete: { screen: soon, options: noBackGesture },
+  BasicGridComplete: {
+    screen: lazyAgain(() => import('@/container/grids/result/BasicGridCompleteScreen')),
+    options: noBackGesture,
+  },
   UnitGridResultScreen: { screen: soon, options: noBackGesture },
   LiveVosselGalleryScreen: { screen: soon },
   LiveVosselCropScreen: { screen: soon },

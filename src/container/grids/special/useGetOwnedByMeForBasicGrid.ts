@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { shouldRetry } from '@/data';
 import { getVossel, type MyVosselsParams, type MyVosselsRes } from '@/domain/cards';
 
 interface GridableVosselsRequest {
@@ -12,6 +13,7 @@ export function useGetOwnedByMeForBasicGrid({
   const { mutateAsync: fetchGridableVosselList } = useMutation({
     mutationFn: async ({ params }: GridableVosselsRequest) =>
       (await getVossel().vosselControllerGetMyVossels(params)).data,
+    retry: shouldRetry,
     onSuccess,
   });
   return { fetchGridableVosselList };
