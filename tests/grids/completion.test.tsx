@@ -2,13 +2,15 @@ import { control, endFaults, fault } from '../harness/sandbox';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, renderHook, screen } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { unclaimedRewards } from '@/container/grids/completion/unclaimedRewards';
 import { useClaimLeftReward } from '@/container/grids/completion/useClaimLeftReward';
 import { usePostGridClaimReward } from '@/container/grids/completion/usePostGridClaimReward';
 import { usePostGridComplete } from '@/container/grids/completion/usePostGridComplete';
 import { getQueryClient } from '@/data';
+import { ErrorBoundary } from '@/design-system/components/failure';
 import { getVossel } from '@/domain/cards';
 import { getGrid, type GridCompleteSlot } from '@/domain/grids';
 import { keyValue } from '@/platform/keyValue';
@@ -21,7 +23,9 @@ const ILVANE = { gridId: 1111, editionId: 11, artistMemberId: 11 };
 const { gridId, editionId } = ILVANE;
 
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
+  <QueryClientProvider client={getQueryClient()}>
+    <ErrorBoundary fallback={() => null}>{children}</ErrorBoundary>
+  </QueryClientProvider>
 );
 const hooks = () =>
   renderHook(
@@ -73,19 +77,12 @@ test('cards are spent once and rewarded once, although each first answer gets lo
   ]);
 });
 
-test('a reward that could not be claimed outlives a sign-out, and the next grid brings it', async () => {
-  const { postGridComplete, postGridClaimReward } = hooks();
-  const slots = await proposedSlots();
-  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
-  await fault({ path: CLAIM, status: 500 });
-  await expect(act(() => postGridClaimReward(gridStatusId))).rejects.toThrow('500');
-  await endFaults();
-  await keyValue.clear();
-
+/** Opens a page of a grid, which may make room for the result of an earlier one. */
+function openGrid() {
   const Stack = createNativeStackNavigator<Record<'Grid' | 'BasicGridComplete', object>>();
   const GridPage = () => {
     useClaimLeftReward();
-    return null;
+    return 'Grid';
   };
   render(
     <NavigationContainer>
@@ -98,8 +95,40 @@ test('a reward that could not be claimed outlives a sign-out, and the next grid 
     </NavigationContainer>,
     { wrapper },
   );
+}
+
+test('a reward that could not be claimed outlives a sign-out, and the next grid brings it', async () => {
+  const { postGridComplete, postGridClaimReward } = hooks();
+  const slots = await proposedSlots();
+  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+  await fault({ path: CLAIM, status: 500 });
+  await expect(act(() => postGridClaimReward(gridStatusId))).rejects.toThrow('500');
+  await endFaults();
+  await keyValue.clear();
+
+  openGrid();
   await screen.findByText(JSON.stringify({ gridStatusId, editionId }));
   expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
+});
+
+test.each([
+  { what: 'has taken the cards', disturbance: { lose: true }, rewards: 1 },
+  { what: 'never heard of them', disturbance: { drop: true }, rewards: 0 },
+])('when nobody answers, the next grid finds that the server $what', async (one) => {
+  // The failure comes up in the page too, as React tells at length.
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { postGridComplete } = hooks();
+  const slots = await proposedSlots();
+  await fault({ path: GRIDS, method: 'POST', ...one.disturbance });
+  await expect(act(() => postGridComplete({ gridId, editionId, slots }))).rejects.toThrow();
+  await endFaults();
+
+  openGrid();
+  if (one.rewards) await screen.findByText(/"gridStatusId":/);
+  await waitFor(async () => expect(await unclaimedRewards.first()).toBeUndefined());
+  const bound = await bonds();
+  expect(bound.filter((card) => card.endsWith('challenge-reward'))).toHaveLength(one.rewards);
+  expect(bound.includes('101D free')).toBe(one.rewards === 0);
 });
 
 test.each<[string, number, [no: number, id: string][], boolean]>([

@@ -68,7 +68,7 @@ const RewardCard = ({ reward }: { reward: Vossel }) => (
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -16 },
-  list: { height: 389, marginTop: 0, paddingVertical: 16 },
+  list: { height: 389, marginTop: 0, paddingTop: 16, paddingBottom: 16 },
   particles: {
     position: 'absolute',
     top: 0,

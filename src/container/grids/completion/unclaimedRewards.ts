@@ -5,13 +5,15 @@ import {
   setLocalAsyncStorageData,
 } from '@/core/storage';
 import { tokenContainer } from '@/core/tokens';
+import type { GridCompletion } from '@/domain/grids';
 import { inOrder } from '@/utils/inOrder';
 
-/** A completed grid whose cards are spent, and whose reward has not arrived. */
-export interface UnclaimedReward {
-  gridStatusId: number | string;
-  editionId: number | string;
+/** A grid that was given its cards, and whose reward has not arrived. */
+export interface UnclaimedReward extends GridCompletion {
+  gridId: number;
   resultPage: 'BasicGridComplete' | 'UnitGridResultScreen';
+  /** Missing until the server has said that it took the cards. */
+  gridStatusId?: number | string;
 }
 
 type Kept = UnclaimedReward & { owner: string | null };
@@ -22,15 +24,20 @@ const next = inOrder();
 const read = async () => parseStoredJson<Kept[]>(await getLocalAsyncStorageData(KEY), []);
 const write = (rewards: Kept[]) => setLocalAsyncStorageData(KEY, JSON.stringify(rewards));
 
+/** Tells completed grids apart: no card is in two of them. */
+export const firstCardOf = ({ slots }: GridCompletion): number => slots[0]!.tokenIdToUse;
+
 /** What this phone still has to claim for its users. It outlives the app and a sign-out. */
 export const unclaimedRewards = {
-  add: (reward: UnclaimedReward) =>
-    next(async () =>
-      write([...(await read()), { ...reward, owner: await tokenContainer.loadOwner() }]),
-    ),
+  /** Takes the place of what was kept for the same cards. */
+  keep: (reward: UnclaimedReward) =>
+    next(async () => {
+      const others = (await read()).filter((one) => firstCardOf(one) !== firstCardOf(reward));
+      await write([...others, { ...reward, owner: await tokenContainer.loadOwner() }]);
+    }),
 
-  remove: (gridStatusId: UnclaimedReward['gridStatusId']) =>
-    next(async () => write((await read()).filter((one) => one.gridStatusId !== gridStatusId))),
+  remove: (isMeant: (reward: UnclaimedReward) => boolean) =>
+    next(async () => write((await read()).filter((one) => !isMeant(one)))),
 
   /** The oldest one of whoever is signed in. */
   first: (): Promise<UnclaimedReward | undefined> =>

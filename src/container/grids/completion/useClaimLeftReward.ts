@@ -3,10 +3,25 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { AppLogger } from '@/core/logger';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { getVossel } from '@/domain/cards';
+import { getGrid } from '@/domain/grids';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { refreshGridsAndCards } from './refreshGridsAndCards';
-import { unclaimedRewards } from './unclaimedRewards';
+import { firstCardOf, unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
+import { unlessRefused } from './unlessRefused';
 import { usePostGridClaimReward } from './usePostGridClaimReward';
+
+/**
+ * When the answer to a completion got lost, only the cards tell whether the server has taken them. Then it
+ * gives the same answer again.
+ */
+async function findGridStatusId(left: UnclaimedReward) {
+  const card = await unlessRefused(getVossel().vosselControllerGetOwnedByMe(firstCardOf(left)));
+  if (!card?.inventory.usedForGrid) return undefined;
+  const { gridId, editionId, slots } = left;
+  const answer = getGrid().gridControllerCompleteGrid(gridId, { editionId, slots });
+  return (await unlessRefused(answer))?.gridStatusId;
+}
 
 /**
  * For each page of a grid: claims the reward of an earlier one whose claim failed or was cut short, and
@@ -20,7 +35,12 @@ export function useClaimLeftReward(): void {
   const claimLeftReward = useEffectEvent(async () => {
     const left = await unclaimedRewards.first();
     if (!left) return;
-    const { gridStatusId, editionId, resultPage } = left;
+    const { editionId, resultPage } = left;
+    const gridStatusId = left.gridStatusId ?? (await findGridStatusId(left));
+    if (!gridStatusId) {
+      return unclaimedRewards.remove((one) => firstCardOf(one) === firstCardOf(left));
+    }
+    await unclaimedRewards.keep({ ...left, gridStatusId });
     await postGridClaimReward(gridStatusId);
     refreshGridsAndCards();
     ifStillHere(() => navigation.replace(resultPage, { gridStatusId, editionId }));

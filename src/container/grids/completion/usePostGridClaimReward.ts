@@ -1,27 +1,17 @@
 import { useMutation } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import { shouldRetry } from '@/data';
 import { getGrid } from '@/domain/grids';
-import { unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
+import { unclaimedRewards } from './unclaimedRewards';
+import { unlessRefused } from './unlessRefused';
 
-const MAY_PASS = [401, 408, 429];
-
-/** The id is the server's own: what it refuses for good is a reward that it has given before. */
-const wasGiven = (failure: unknown): boolean => {
-  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500 && !MAY_PASS.includes(status) && !shouldRetry(0, failure);
-};
-
-/** Resolves to nothing when the reward has arrived before, and only its answer got lost. */
-async function claim(gridStatusId: UnclaimedReward['gridStatusId']) {
+/**
+ * Resolves to nothing when the reward has arrived before, and only its answer got lost: the id is the
+ * server's own, so what it refuses is a reward that it has given.
+ */
+async function claim(gridStatusId: number | string) {
   const answer = getGrid().gridControllerGetRewardVossel({ gridStatusId });
-  const reward = await answer.then(
-    ({ data }) => data,
-    (failure: unknown) => {
-      if (!wasGiven(failure)) throw failure;
-    },
-  );
-  await unclaimedRewards.remove(gridStatusId);
+  const reward = await unlessRefused(answer);
+  await unclaimedRewards.remove((one) => one.gridStatusId === gridStatusId);
   return reward;
 }
 

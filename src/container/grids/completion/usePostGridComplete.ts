@@ -3,16 +3,21 @@ import { shouldRetry } from '@/data';
 import { getGrid, type GridCompletion } from '@/domain/grids';
 import { unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
 
+type Asked = GridCompletion & { gridId: number };
+
 /**
  * Gives the cards in the slots away for the grid's reward, which has to be claimed next with the id that
  * this resolves to. A failure also brings up the page's failure view.
  */
 export function usePostGridComplete({ resultPage }: Pick<UnclaimedReward, 'resultPage'>) {
   const { mutateAsync: postGridComplete } = useMutation({
-    mutationFn: async ({ gridId, ...completion }: GridCompletion & { gridId: number }) => {
+    // The cards may be spent although the answer never comes.
+    onMutate: (asked: Asked) => unclaimedRewards.keep({ ...asked, resultPage }),
+    mutationFn: async (asked: Asked) => {
+      const { gridId, ...completion } = asked;
       const { data } = await getGrid().gridControllerCompleteGrid(gridId, completion);
       const { gridStatusId } = data;
-      await unclaimedRewards.add({ gridStatusId, editionId: completion.editionId, resultPage });
+      await unclaimedRewards.keep({ ...asked, resultPage, gridStatusId });
       return gridStatusId;
     },
     // The same cards can't be spent twice.
