@@ -1,25 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
-import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
-import { useUntilHere } from '@/design-system/hooks/useUntilHere';
-import { useGridRewardDialog } from '@/container/gridSlots';
 import type { Vossel } from '@/domain/cards';
-import {
-  ongoingToGridStatus,
-  rewardVosselToVossel,
-  type GridOngoing,
-  type GridStatus,
-} from '@/domain/grids';
-import type { MainStackParamList } from '@/navigation/main/params';
-import { useOneAtATime } from '@/utils/useOneAtATime';
-import { refreshGridsAndCards } from '../completion/refreshGridsAndCards';
-import { usePostGridClaimReward } from '../completion/usePostGridClaimReward';
-import { usePostGridComplete } from '../completion/usePostGridComplete';
+import { ongoingToGridStatus, type GridOngoing, type GridStatus } from '@/domain/grids';
 import { useConfirmGuideDialog } from './useConfirmGuideDialog';
+import { useGetReward } from './useGetReward';
 import { useGetSpecialGridStatus } from './useGetSpecialGridStatus';
 import type { SpecialGridFilterItem } from './useSpecialGridFilter';
 
@@ -46,15 +31,11 @@ interface PickedSlot {
 }
 
 export function useMemberGridViewModel({ grid, isRefetching, logProps }: MemberGridProps) {
-  const { gridId, editionId, value: member } = grid;
-  const navigation = useNavigation<NativeStackNavigationProp<MainStackParamList>>();
-  const untilHere = useUntilHere();
+  const { editionId, value: member } = grid;
+  const gridId = Number(grid.gridId);
   const [progress, setProgress] = useState<Progress>();
   const [pickedSlot, setPickedSlot] = useState<PickedSlot>();
   const { openConfirmGuideDialog } = useConfirmGuideDialog();
-  const { openGridRewardDialog } = useGridRewardDialog();
-  const { postGridComplete } = usePostGridComplete({ resultPage: 'BasicGridComplete' });
-  const { postGridClaimReward } = usePostGridClaimReward();
 
   const log = (event: string, more?: EventProperties) =>
     logEvent(event, { ...logProps, member, ...more });
@@ -64,7 +45,7 @@ export function useMemberGridViewModel({ grid, isRefetching, logProps }: MemberG
       setProgress({ slots: ongoingToGridStatus(ongoing).slotStatuses, ownedRewardVosselCount }),
   });
   const readProgress = useEffectEvent(() => {
-    const asked = { gridId: Number(gridId), artistMemberId: Number(grid.key), editionId };
+    const asked = { gridId, artistMemberId: Number(grid.key), editionId };
     fetchGridStatus(asked).catch((failure: unknown) =>
       AppLogger.error('A grid could not be read', failure),
     );
@@ -72,48 +53,24 @@ export function useMemberGridViewModel({ grid, isRefetching, logProps }: MemberG
   // The cards may have changed with whatever made the grids be read anew.
   useEffect(() => readProgress(), [isRefetching]);
 
-  const openResult = async (gridStatusId: number | string) => {
-    await untilHere();
-    refreshGridsAndCards();
-    navigation.replace('BasicGridComplete', { gridStatusId, editionId });
-  };
-
-  const showReward = async (reward: Vossel, gridStatusId: number | string) => {
-    await untilHere();
-    openGridRewardDialog({
-      reward,
-      onConfirm: () => {
-        log(ANALYTICS_EVENT_KEY.CLICK_GRID_COMPLETE_CTA);
-        void openResult(gridStatusId);
-      },
-    });
-  };
-
-  const [isClaiming, getReward] = useOneAtATime(async ({ slots, ...before }: Progress) => {
-    try {
-      const gridStatusId = await postGridComplete({
-        gridId: Number(gridId),
-        editionId,
-        slots: slots.flatMap(({ no, preferredVossel: card }) =>
-          card ? { no, tokenIdToUse: card.tokenId } : [],
-        ),
-      });
-      const answer = await postGridClaimReward(gridStatusId);
-      const queryKeys = QUERY_KEYS.vossel.vosselSummaries.all;
-      void invalidateQueriesByIncludes({ queryKeys, refetchType: 'all' });
-      log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
-
-      // The card has arrived before, and the result tells which one it is.
-      if (!answer) return void openResult(gridStatusId);
-      const reward = rewardVosselToVossel(answer.vossel);
-      const ownedRewardVosselCount = before.ownedRewardVosselCount + 1;
-      setProgress({ slots, ownedRewardVosselCount, reward });
-      void showReward(reward, gridStatusId);
-    } catch (failure) {
-      AppLogger.error('Error in getReward', failure);
-    }
+  const { isClaiming, getReward } = useGetReward({
+    log,
+    onRewarded: (reward) =>
+      setProgress((before) => {
+        if (!before) return before;
+        const ownedRewardVosselCount = before.ownedRewardVosselCount + 1;
+        return { ...before, ownedRewardVosselCount, reward };
+      }),
   });
-  useNoBackWhile(isClaiming);
+
+  const claim = ({ slots }: Progress) =>
+    getReward({
+      gridId,
+      editionId,
+      slots: slots.flatMap(({ no, preferredVossel: card }) =>
+        card ? { no, tokenIdToUse: card.tokenId } : [],
+      ),
+    });
 
   return {
     progress,
@@ -124,7 +81,7 @@ export function useMemberGridViewModel({ grid, isRefetching, logProps }: MemberG
 
     onClaimPress: () => {
       log(ANALYTICS_EVENT_KEY.CLICK_GRID_CTA, { action: 'claim' });
-      if (progress) openConfirmGuideDialog(() => void getReward(progress));
+      if (progress) openConfirmGuideDialog(() => void claim(progress));
     },
 
     onSlotPress: (slotNumber: number, card: Vossel) => {

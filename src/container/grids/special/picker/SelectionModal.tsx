@@ -110,7 +110,7 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: size.TAVIO_MAX_WIDTH, alignSelf: 'center' },
-  loading: { backgroundColor: undefined },
+  loading: { backgroundColor: 'transparent' },
   cards: { alignItems: 'center' },
   gap: { width: GAP },
   footer: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 12 },

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useGridRewardDialog } from '@/container/gridSlots';
+import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
+import { AppLogger } from '@/core/logger';
+import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
+import { useUntilHere } from '@/design-system/hooks/useUntilHere';
+import type { Vossel } from '@/domain/cards';
+import { rewardVosselToVossel, type GridCompletion } from '@/domain/grids';
+import type { MainStackParamList } from '@/navigation/main/params';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { refreshGridsAndCards } from '../completion/refreshGridsAndCards';
+import { usePostGridClaimReward } from '../completion/usePostGridClaimReward';
+import { usePostGridComplete } from '../completion/usePostGridComplete';
+
+interface GetRewardOptions {
+  log: (event: string) => void;
+  onRewarded: (reward: Vossel) => void;
+}
+
+/**
+ * Gives the cards of a filled grid away for its reward, which a dialog hands over. From there the grid's
+ * result takes the place of the page. All of it waits while another page, such as a link's, is in front.
+ */
+export function useGetReward({ log, onRewarded }: GetRewardOptions) {
+  const navigation = useNavigation<NativeStackNavigationProp<MainStackParamList>>();
+  const untilHere = useUntilHere();
+  const { openGridRewardDialog } = useGridRewardDialog();
+  const { postGridComplete } = usePostGridComplete({ resultPage: 'BasicGridComplete' });
+  const { postGridClaimReward } = usePostGridClaimReward();
+
+  const [isClaiming, getReward] = useOneAtATime(
+    async (completion: GridCompletion & { gridId: number }) => {
+      try {
+        const gridStatusId = await postGridComplete(completion);
+        AppLogger.info('postGridCompleteResponse: ', gridStatusId);
+        const answer = await postGridClaimReward(gridStatusId);
+        AppLogger.info('postGridClaimRewardResponse: ', answer);
+        const queryKeys = QUERY_KEYS.vossel.vosselSummaries.all;
+        void invalidateQueriesByIncludes({ queryKeys, refetchType: 'all' });
+        log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
+
+        const { editionId } = completion;
+        const openResult = async () => {
+          await untilHere();
+          refreshGridsAndCards();
+          navigation.replace('BasicGridComplete', { gridStatusId, editionId });
+        };
+        // The card has arrived before, and the result tells which one it is.
+        if (!answer) return void openResult();
+
+        const reward = rewardVosselToVossel(answer.vossel);
+        onRewarded(reward);
+        const onConfirm = () => {
+          log(ANALYTICS_EVENT_KEY.CLICK_GRID_COMPLETE_CTA);
+          void openResult();
+        };
+        void untilHere().then(() => openGridRewardDialog({ reward, onConfirm }));
+      } catch (failure) {
+        AppLogger.error('Error in getReward', failure);
+      }
+    },
+  );
+  useNoBackWhile(isClaiming);
+
+  return { isClaiming, getReward };
+}
