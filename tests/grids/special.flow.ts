@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test, type TestSandbox } from '../harness';
+import { expect, test } from '../harness';
 
 const GRIDS = '/bff/v4/grids';
 /** Its first grid is Ilvane's, which the fan's cards fill. */
@@ -14,12 +14,6 @@ async function claim(page: Page) {
   await pressClaim(page);
   await page.getByRole('button', { name: 'I get it!' }).click();
 }
-
-/** The cards with which grids were completed, by their tokens. */
-const completions = async (sandbox: TestSandbox) =>
-  (await sandbox.requests(GRIDS))
-    .filter(({ path }) => path.endsWith('/complete'))
-    .map(({ body }) => body);
 
 test('a fan changes a card, completes the grid, sees the reward and begins again', async ({
   page,
@@ -52,6 +46,15 @@ test('a fan changes a card, completes the grid, sees the reward and begins again
   await page.getByText('Mirage01 First Light Grid Complete').waitFor();
   await page.getByText('You were the 1,214th to complete it.').waitFor();
   await page.evaluate(() => window.phone.back());
+  const shared = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const share = ({ files }: { files: File[] }) => resolve(files[0]!.type);
+        Object.assign(navigator, { canShare: () => true, share });
+      }),
+  );
+  await page.getByRole('button', { name: 'Share' }).click();
+  expect(await shared).toBe('image/png');
   await page.getByRole('button', { name: 'Do over!' }).click();
   await page.getByText('Attempting the 2nd Grid').waitFor();
   expect(await member(page, 'Mireth').getAttribute('aria-selected')).toBe('true');
@@ -89,7 +92,12 @@ test('a fan who closes the app between completing and claiming finds the result 
   await open({ as: 'fan@tavio.test', link });
   await page.getByText('Mirage01 First Light Grid Complete').waitFor();
   await page.getByRole('img', { name: 'Ilvane 201D' }).waitFor();
-  expect(await completions(sandbox)).toHaveLength(1);
+  const posts = (await sandbox.requests(GRIDS)).filter(({ method }) => method === 'POST');
+  expect(posts.map(({ path }) => path.split('/').pop())).toEqual([
+    'complete',
+    'claim-reward',
+    'claim-reward',
+  ]);
 });
 
 test('a reward whose answer got lost shows in the result', async ({ page, open, sandbox }) => {

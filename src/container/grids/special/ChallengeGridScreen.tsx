@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { GridControllerGetEditionSpecialGridsSortBy } from '@/constants/serverEnumerations';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
@@ -12,10 +10,11 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { Section, TabErrorOccurredView } from '@/design-system/components/failure';
 import { VerticalSpacer } from '@/design-system/components/spacers';
 import { SCREEN_STYLE } from '@/design-system/theme';
-import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { SharedUIStore } from '@/stores';
 import { useClaimLeftReward } from '../completion/useClaimLeftReward';
+import { NoOpenGrids } from '../NoOpenGrids';
 import { gridStatusQuery, useGetGridStatus } from '../useGetGridStatus';
 import { GridDetailSkeleton } from './GridDetailSkeleton';
 import { MemberGrid } from './MemberGrid';
@@ -54,7 +53,6 @@ export default function ChallengeGridScreen({ navigation, route }: Props) {
 
 function MemberGrids({ navigation, route }: Props) {
   const { season, editionId, initialMember } = route.params;
-  const { t } = useTranslation();
   const artistId = useCurrentArtistId();
   const { COMPLETED_SLOT_COUNT: sortBy } = GridControllerGetEditionSpecialGridsSortBy;
   useReadTogether(
@@ -68,7 +66,7 @@ function MemberGrids({ navigation, route }: Props) {
   useClaimLeftReward();
 
   const grid = members.filterData.find(({ id }) => id === members.filterSelected);
-  if (!grid) return <Text style={styles.empty}>{t('GRID_LIST_EMPTY_PLACEHOLDER')}</Text>;
+  if (!grid) return <NoOpenGrids />;
 
   const logProps = { season, edition: editionId };
   return (
@@ -100,12 +98,3 @@ function MemberGrids({ navigation, route }: Props) {
 
 /** With the space below them. */
 const MEMBERS_HEIGHT = 120;
-
-const styles = StyleSheet.create({
-  empty: {
-    ...tavioTypography.BodyR14,
-    margin: 40,
-    textAlign: 'center',
-    color: tavioColors.Mono500,
-  },
-});

@@ -1,9 +1,8 @@
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
-import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { Edition } from '@/domain/grids';
 import { useArtistStore } from '@/stores';
+import { NoOpenGrids } from '../NoOpenGrids';
 import { GridCard } from './GridCard';
 import { GridRow } from './GridRow';
 
@@ -14,11 +13,8 @@ interface GridListProps {
 
 /** The grids of a season: below one another, or side by side for artists of category B. */
 export function GridList({ editions, onItemPress }: GridListProps) {
-  const { t } = useTranslation();
   const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
-  if (editions.length === 0) {
-    return <Text style={styles.empty}>{t('GRID_LIST_EMPTY_PLACEHOLDER')}</Text>;
-  }
+  if (editions.length === 0) return <NoOpenGrids />;
   const isCategoryB = category === TavioArtistCategory.B;
   const Item = isCategoryB ? GridCard : GridRow;
   return (
@@ -31,12 +27,6 @@ export function GridList({ editions, onItemPress }: GridListProps) {
 }
 
 const styles = StyleSheet.create({
-  empty: {
-    ...tavioTypography.BodyR14,
-    margin: 40,
-    textAlign: 'center',
-    color: tavioColors.Mono500,
-  },
   list: { gap: 16, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 150 },
   cards: { flexDirection: 'row' },
 });
