@@ -8,6 +8,8 @@ import { getVosselCorner } from './vosselRules';
 interface TurnedFaceProps extends PropsWithChildren {
   /** In half turns. */
   turned: SharedValue<number>;
+  /** How far the card's upper edge leans back, in degrees. */
+  tilt?: SharedValue<number>;
   /** Which turn shows this face: 0 for the front, 1 for the back. */
   at: 0 | 1;
   width: number;
@@ -16,13 +18,23 @@ interface TurnedFaceProps extends PropsWithChildren {
 }
 
 /** One face of a card in the room. A light passes over it as it turns. */
-export function TurnedFace({ turned, at, width, perspective, style, children }: TurnedFaceProps) {
+export function TurnedFace({
+  turned,
+  tilt,
+  at,
+  width,
+  perspective,
+  style,
+  children,
+}: TurnedFaceProps) {
   const turnStyle = useAnimatedStyle(() => {
     const angle = withinOneTurn(turned.get() + at) * 180;
+    // The back looks the other way, so it leans forward.
+    const lean = (tilt?.get() ?? 0) * (at ? -1 : 1);
     return {
       // A phone may draw a face that looks away, and the edge of one that is seen from the side.
       opacity: Math.abs(angle) < 90 ? 1 : 0,
-      transform: [{ perspective }, { rotateY: `${angle}deg` }],
+      transform: [{ perspective }, { rotateY: `${angle}deg` }, { rotateX: `${lean}deg` }],
     };
   });
   const lightStyle = useAnimatedStyle(() => {

@@ -8,6 +8,7 @@ export { TavioVosselFront } from './TavioVosselFront';
 export { TavioVosselSkeleton } from './TavioVosselSkeleton';
 export { TavioVosselThumbnail } from './TavioVosselThumbnail';
 export type { TurnReason } from './turn';
+export { TurnedFace } from './TurnedFace';
 export { useWithArtist } from './useWithArtist';
 export { VosselListItem, type VosselListItemProps } from './VosselListItem';
 export * from './vosselRules';

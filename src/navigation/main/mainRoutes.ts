@@ -190,12 +190,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
         import('@/container/collection/copies/MultipleLenticularVosselsInCollectionSelectScreen'),
     ),
   },
-  UnitGridScreen: { screen: soon },
+  UnitGridScreen: {
+    screen: lazyAgain(() => import('@/container/grids/unit/UnitGridScreen')),
+  },
   BasicGridComplete: {
     screen: lazyAgain(() => import('@/container/grids/result/BasicGridCompleteScreen')),
     options: noBackGesture,
   },
-  UnitGridResultScreen: { screen: soon, options: noBackGesture },
+  UnitGridResultScreen: {
+    screen: lazyAgain(() => import('@/container/grids/unit/result/UnitGridResultScreen')),
+    options: noBackGesture,
+  },
   LiveVosselGalleryScreen: { screen: soon },
   LiveVosselCropScreen: { screen: soon },
   LiveVosselDecoScreen: { screen: soon },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TavioArtistCategory } from '@/constants/enumerations';
@@ -20,6 +21,7 @@ import { useShareGridResult } from './useShareGridResult';
 
 /** A member's grid that the fan has completed. Only its button "again" leads on. */
 function BasicGridComplete({ navigation, route }: MainScreenProps<'BasicGridComplete'>) {
+  const { t } = useTranslation();
   const { gridStatusId, editionId } = route.params;
   const result = useGetGridStatusResult({ gridStatusId });
   const { season, member } = result.rewardCollection;
@@ -46,7 +48,9 @@ function BasicGridComplete({ navigation, route }: MainScreenProps<'BasicGridComp
         <VerticalSpacer size={68} />
         <GridCompleteHeaderSection
           memberName={member}
-          gridName={isCategoryA ? `${season} ${result.gridTitle}` : season}
+          title={t('GRID_HEADER_TITLE', {
+            gridName: isCategoryA ? `${season} ${result.gridTitle}` : season,
+          })}
           completedCount={result.completedCount}
         />
         <View style={styles.board}>

@@ -1,26 +1,24 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { GridResultCount } from './GridResultCount';
 
 interface GridCompleteHeaderSectionProps {
   memberName: string;
-  gridName: string;
+  title: string;
   completedCount: number;
 }
 
 export function GridCompleteHeaderSection({
   memberName,
-  gridName,
+  title,
   completedCount,
 }: GridCompleteHeaderSectionProps) {
-  const { t } = useTranslation();
   return (
     <View style={styles.header}>
       <View style={styles.titles}>
         <Text style={styles.member}>{memberName}</Text>
         <Text role="heading" style={styles.title}>
-          {t('GRID_HEADER_TITLE', { gridName })}
+          {title}
         </Text>
       </View>
       <GridResultCount completedCount={completedCount} />

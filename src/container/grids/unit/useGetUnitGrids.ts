@@ -3,13 +3,20 @@ import { getGrid, unitGridToGridSpec, type UnitGridDto } from '@/domain/grids';
 
 const toSpec = ({ grid }: { grid: UnitGridDto }) => unitGridToGridSpec(grid);
 
+interface UnitGridParams {
+  editionId: number | string;
+}
+
+/** For `artistQuery`, where a page reads it together with others. */
+export const unitGridQuery = (params: UnitGridParams) => ({
+  queryKey: QUERY_KEYS.grids.unitGridList,
+  queryFnController: getGrid().gridControllerGetEditionUnitGrid,
+  params,
+  select: toSpec,
+});
+
 /** The one grid of an edition for which cards of two members are combined. */
-export function useGetUnitGrids({ editionId }: { editionId: number | string }) {
-  const { data: grid } = useArtistSuspenseQuery({
-    queryKey: QUERY_KEYS.grids.unitGridList,
-    queryFnController: getGrid().gridControllerGetEditionUnitGrid,
-    params: { editionId },
-    select: toSpec,
-  });
+export function useGetUnitGrids(params: UnitGridParams) {
+  const { data: grid } = useArtistSuspenseQuery(unitGridQuery(params));
   return { grid };
 }

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { assets } from '@/design-system/assets';
+import type { Reveal } from './useReveal';
+
+/** The light is wider than the card before it. */
+const WIDER_THAN_CARD = 187 / 127;
+const aspectRatioBlurBackground = 0.748;
+
+/** How high the light behind a card of this width is. */
+export const getBlurHeight = (cardWidth: number) =>
+  (cardWidth * WIDER_THAN_CARD) / aspectRatioBlurBackground;
+
+/** The light behind a won card. */
+export function SpinResultFadeBlurAnimation({ reveal }: { reveal: Reveal }) {
+  const { widths, blurOpacity, blurWidth } = reveal;
+  const style = useAnimatedStyle(() => ({
+    opacity: blurOpacity.get(),
+    transform: [{ scale: blurWidth.get() / widths.peak }],
+  }));
+  return (
+    <Animated.Image
+      source={assets.IMAGE_SPIN_RESULT_BLUR}
+      alt=""
+      resizeMode="contain"
+      style={[styles.light, { width: widths.peak * WIDER_THAN_CARD }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  light: { position: 'absolute', aspectRatio: aspectRatioBlurBackground },
+});
