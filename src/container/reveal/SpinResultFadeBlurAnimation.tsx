@@ -23,11 +23,15 @@ export function SpinResultFadeBlurAnimation({ reveal }: { reveal: Reveal }) {
       source={assets.IMAGE_SPIN_RESULT_BLUR}
       alt=""
       resizeMode="contain"
-      style={[styles.light, { width: widths.peak * WIDER_THAN_CARD }, style]}
+      style={[
+        styles.light,
+        { width: widths.peak * WIDER_THAN_CARD, height: getBlurHeight(widths.peak) },
+        style,
+      ]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  light: { position: 'absolute', aspectRatio: aspectRatioBlurBackground },
+  light: { position: 'absolute' },
 });

@@ -49,8 +49,9 @@ function CardInSlot({ card, turnsLeft, onRemove }: CardInSlotProps) {
             onPress={() => onRemove(card)}
             style={styles.remove}
           >
-            <View style={styles.disc} />
-            <ResetIcon width={20} color={tavioColors.Mono750} />
+            <View style={styles.disc}>
+              <ResetIcon width={20} color={tavioColors.Mono750} />
+            </View>
           </Pressable>
         </>
       )}
@@ -86,17 +87,18 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
+    paddingTop: 4,
+    paddingRight: 4,
     width: 40,
     height: 40,
     alignItems: 'flex-end',
-    padding: 2,
   },
+  // Shines through the icon's cross.
   disc: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
     width: 16,
     height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: 8,
     backgroundColor: tavioColors.Mono0,
   },
