@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { beginMissions } from '../harness/missions';
 
 const MISSIONS = 'missions@tavio.test';
 const ENDED = 'The challenge period has ended';
@@ -77,11 +78,37 @@ test('a new fan chooses a member, does the first mission, and its card flies int
     ]);
 });
 
+test.for([
+  [4, 'Pin', (page: Page) => page.getByText('Add to Bookmarks').isVisible()],
+  [5, 'Vote', async (page: Page) => (await focusedTab(page)) === 'Solvane'],
+  [
+    7,
+    'Mimora',
+    (page: Page) => page.getByRole('tab', { name: 'Mimora', selected: true }).isVisible(),
+  ],
+] as const)(
+  'mission %i leads to where it is done, and back to the same tabs',
+  async ([number, name, isThere], { page, open, sandbox }) => {
+    await beginMissions(sandbox, { artistId: 'ondrel', done: number - 1 });
+    await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/start' });
+    await press(page, `10${number} ${name} Start`);
+    await press(page, 'Start');
+    await press(page, 'Confirm');
+    await expect.poll(() => isThere(page)).toBe(true);
+    const homes = page.getByRole('tab', { name: 'Home', includeHidden: true });
+    expect(await homes.count()).toBe(1);
+  },
+);
+
 test('all eight missions give the special card, and lead on to more grids', async ({
   page,
   open,
+  sandbox,
 }) => {
   await open({ as: MISSIONS, link: 'tavio://pyxane/start' });
+  await sandbox.fault({ path: '/bff/v4/attendances/start-', status: 500, times: 1 });
+  await press(page, 'Claim reward');
+  await press(page, 'Try again');
   await press(page, 'Claim reward');
   const dialog = page.getByRole('dialog', { name: 'Special Vossel is here' });
   await dialog.getByRole('button', { name: 'Check' }).click();

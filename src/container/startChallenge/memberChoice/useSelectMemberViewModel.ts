@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { outcomeOf, useEndStartChallenge } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import {
@@ -37,7 +37,7 @@ export function useSelectMemberViewModel(navigation: Navigation) {
   const ifStillHere = useIfStillHere();
   const [selectedMember, setSelectedMember] = useState<AttendanceGridableMember>();
 
-  useFocusEffect(useCallback(() => void refetchGridableMembers(), [refetchGridableMembers]));
+  useFocusEffect(() => void refetchGridableMembers());
 
   // It goes on until the page has gone: a second member can't be picked.
   const [isPicking, pick] = useOneAtATime(async () => {
