@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
 
+const DAY = 24 * 60 * 60 * 1000;
 const CHALLENGE = '/bff/v3/challenges/attendance-comeback-vellora';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -39,9 +40,8 @@ test('a fan checks in on the open day, sees the card come, and finds the day don
 });
 
 test.for([{ lost: 'complete' }, { lost: 'claim-reward' }])(
-  'when the answer to "$lost" gets lost, the card comes all the same',
-  async ({ lost }, tools) => {
-    const { page, open, sandbox } = tools;
+  'when the answer to $lost gets lost, the card comes all the same',
+  async ({ lost }, { page, open, sandbox }) => {
     // Twice, because browsers repeat a request by themselves whose connection was closed.
     await sandbox.fault({ path: `${CHALLENGE}/${lost}`, lose: true, times: 2 });
     await open({ as: 'fan@tavio.test', link: 'tavio://quest' });
@@ -89,9 +89,9 @@ test('a day that ends in front of the fan is missed, without asking the server',
   open,
   sandbox,
 }) => {
-  const ending = { to: 'fan@tavio.test', day: 1, hoursLeft: 8 / 3600 };
-  await sandbox.control('POST', 'attendance', ending);
   await open({ as: 'fan@tavio.test', link: 'tavio://quest' });
+  await claim(page).waitFor();
+  await page.clock.setFixedTime(Date.now() + DAY);
   await dialog(page).getByText('00:00:00').waitFor();
   await claim(page).click();
   await heading(page, 'Sorry, it failed').waitFor();
@@ -113,5 +113,5 @@ test('when all days are over, each still leads to its card or to what it introdu
   await dialog(page).getByRole('button', { name: 'Day 1 Proof Shot Done!' }).click();
   await page.getByRole('img', { name: 'Oskell 101D' }).waitFor();
   await page.getByRole('button', { name: 'Try Now' }).click();
-  await page.getByRole('button', { name: 'Shutter' }).waitFor();
+  await page.getByRole('button', { name: 'Take Photo' }).waitFor();
 });
