@@ -65,9 +65,10 @@ const styles = StyleSheet.create({
   title: { ...tavioTypography.SubtitleSB14, marginTop: 2 },
   badge: {
     alignItems: 'center',
-    width: 52,
+    minWidth: 52,
     marginTop: 10,
     paddingVertical: 3,
+    paddingHorizontal: 5,
     borderWidth: 1,
     borderRadius: 8,
   },
