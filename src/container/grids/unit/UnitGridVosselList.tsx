@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollectFilter, CollectionList } from '@/container/collection';
 import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
 import { TabErrorOccurredView } from '@/design-system/components/failure';
+import { ProgressBar } from '@/design-system/components/loading';
 import { tavioColors } from '@/design-system/tokens';
 import { CombineButton } from './CombineButton';
 import type { UnitGridViewModel } from './useUnitGridViewModel';
@@ -16,12 +17,9 @@ export function UnitGridVosselList({ page }: { page: UnitGridViewModel }) {
     <View style={styles.list}>
       <CollectFilter {...filter} items={page.filters} variant="unitGrid" />
       <View style={styles.cards}>
-        {cards.isError && !cards.data ? (
-          <TabErrorOccurredView onRefresh={() => void cards.refetch()} />
-        ) : (
+        {cards.data && (
           <CollectionList
-            vosselCollectionList={cards.data ?? []}
-            isLoading={!cards.data}
+            vosselCollectionList={cards.data}
             vosselWidth={getDefaultVosselWidthWithMaxWidth(width)}
             paddingHorizontal={0}
             paddingBottom={40 + bottom}
@@ -33,6 +31,10 @@ export function UnitGridVosselList({ page }: { page: UnitGridViewModel }) {
             onEndReached={cards.fetchNextPage}
             onPressVossel={page.onSelectVossel}
           />
+        )}
+        {!cards.data && !cards.isError && <ProgressBar />}
+        {!cards.data && cards.isError && (
+          <TabErrorOccurredView onRefresh={() => void cards.refetch()} />
         )}
         {selectedTokenIds.length === 4 && <CombineButton onPress={page.onCTAClick} />}
       </View>
