@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 
 const GRIDS = '/bff/v4/grids';
+const CLAIM = `${GRIDS}/claim-reward`;
 /** Its first grid is Ilvane's, which the fan's cards fill. */
 const link = 'tavio://grid/detail?season=Mirage01&editionId=11';
 
@@ -35,9 +36,10 @@ test('a fan changes a card, completes the grid, sees the reward and begins again
 
   await pressClaim(page);
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await sandbox.fault({ path: `${GRIDS}/claim-reward`, delayMs: 1500 });
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await sandbox.fault({ path: CLAIM, delayMs: 1500 });
   await claim(page);
-  await page.getByRole('progressbar').first().waitFor();
+  await expect.poll(() => sandbox.requests(CLAIM)).toHaveLength(1);
   await page.evaluate(() => window.phone.back());
   await page.getByText('Special Vossel is here').waitFor();
   await page.evaluate(() => window.phone.back());
@@ -82,11 +84,11 @@ test('a fan who closes the app between completing and claiming finds the result 
   open,
   sandbox,
 }) => {
-  await sandbox.fault({ path: `${GRIDS}/claim-reward`, hang: true });
+  await sandbox.fault({ path: CLAIM, hang: true });
   await open({ as: 'fan@tavio.test', link });
   await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
   await claim(page);
-  await expect.poll(() => sandbox.requests(`${GRIDS}/claim-reward`)).toHaveLength(1);
+  await expect.poll(() => sandbox.requests(CLAIM)).toHaveLength(1);
   await sandbox.endFaults();
 
   await open({ as: 'fan@tavio.test', link });
@@ -101,7 +103,7 @@ test('a fan who closes the app between completing and claiming finds the result 
 });
 
 test('a reward whose answer got lost shows in the result', async ({ page, open, sandbox }) => {
-  await sandbox.fault({ path: `${GRIDS}/claim-reward`, lose: true, times: 1 });
+  await sandbox.fault({ path: CLAIM, lose: true, times: 1 });
   await open({ as: 'fan@tavio.test', link });
   await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
   await claim(page);
