@@ -98,6 +98,30 @@ test('a day that ends in front of the fan is missed, without asking the server',
   expect(await sent(sandbox)).toEqual([]);
 });
 
+test('the next day opens in front of the fan', async ({ page, open, sandbox }) => {
+  const ending = { to: 'fan@tavio.test', day: 1, hoursLeft: 8 / 3600 };
+  await sandbox.control('POST', 'attendance', ending);
+  await open({ as: 'fan@tavio.test' });
+  await banner(page).filter({ hasText: 'Day 2' }).click();
+  await heading(page, 'Day 2 Check-in Challenge!').waitFor();
+});
+
+test('a link leads to the check-in of another artist, whatever tab Home turns to', async ({
+  page,
+  open,
+}) => {
+  await open({ as: 'fan@tavio.test' });
+  await banner(page).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/quest'));
+  await heading(page, 'Attendance Check Ended').waitFor();
+  // Ondrel's Start challenge is known by then.
+  await page.getByRole('button', { name: 'Start', exact: true }).waitFor();
+  await page.waitForTimeout(500);
+  await dialog(page).getByRole('button', { name: 'Close' }).click();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/quest'));
+  await heading(page, 'Day 3 Check-in Challenge!').waitFor();
+});
+
 test('when all days are over, each still leads to its card or to what it introduced', async ({
   page,
   open,

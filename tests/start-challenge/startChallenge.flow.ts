@@ -82,6 +82,31 @@ test('a new fan chooses a member, does the first mission, and its card flies int
     ]);
 });
 
+test('on a slow network, a mission that has been done never shows as still to be done', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const challengeId = await beginMissions(sandbox);
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('button', { name: '101 Vossel Start' }).waitFor();
+  const mission = { challengeId, stageName: 'Class', rewardMember: 'Ilvane' };
+  await page.evaluate(
+    (params) => window.phone.open('AttendanceClassOnboardingScreen', params),
+    mission,
+  );
+  await press(page, 'Next');
+  await page.getByText('2/3').waitFor();
+  await press(page, 'Next');
+  await sandbox.fault({ path: '/bff/v4/attendances', delayMs: 4000 });
+  await press(page, 'Got it');
+  const grid = page.getByRole('heading', { name: 'Challenging Ilvane’s Grid' });
+  await grid.waitFor({ state: 'detached' });
+  await grid.waitFor();
+  expect(await page.getByRole('button', { name: '101 Vossel Start' }).count()).toBe(0);
+  await page.getByRole('button', { name: '102 Photo Start' }).waitFor();
+});
+
 test.for([
   [4, 'Pin', (page: Page) => page.getByText('Add to Bookmarks').isVisible()],
   [5, 'Vote', async (page: Page) => (await focusedTab(page)) === 'Solvane'],

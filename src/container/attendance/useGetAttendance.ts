@@ -3,8 +3,12 @@ import { getQueryClient, invalidateArtistQueries, QUERY_KEYS } from '@/data';
 import {
   getActivatedAttendanceResToAttendanceList as toAttendanceList,
   getAttendance,
+  type ActivatedAttendanceRes,
 } from '@/domain/attendance';
 import { useArtistStore } from '@/stores';
+
+/** The server's clock may be a little behind. */
+const SERVER_TURNS_MS = 1000;
 
 const attendanceQuery = (artistId: string) =>
   queryOptions({
@@ -17,6 +21,13 @@ const attendanceQuery = (artistId: string) =>
     gcTime: 0,
   });
 
+/** The next day opens when one ends, also in front of the fan. */
+function untilNextDay({ challenge }: ActivatedAttendanceRes): number | false {
+  const today = challenge?.stages[challenge.nowStageIndex];
+  const timeLeft = Date.parse(today?.endAt ?? '') - Date.now();
+  return timeLeft > 0 && timeLeft + SERVER_TURNS_MS;
+}
+
 /** The daily attendance of the selected artist. Whoever comes to show it asks anew. */
 export function useGetAttendance() {
   const artistId = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.id);
@@ -24,6 +35,7 @@ export function useGetAttendance() {
     ...attendanceQuery(artistId ?? ''),
     enabled: artistId !== undefined,
     select: toAttendanceList,
+    refetchInterval: ({ state }) => state.data !== undefined && untilNextDay(state.data),
   });
   return { attendanceList: data, isAttendanceLoading: isLoading, refetchAttendance: refetch };
 }

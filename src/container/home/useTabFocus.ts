@@ -3,6 +3,7 @@ import { CommonActions, TabActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEndStartChallenge } from '@/container/missionCompletion';
 import { useCurrentArtistId } from '@/data';
+import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
 import { TopTabs } from './TopTabs';
 import type { StartChallenge } from './useStartChallenge';
@@ -50,8 +51,9 @@ export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: St
     if ((focused.params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
       const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
       bar.navigation.dispatch({ ...cleared, source: focused.key });
-    } else if (isStartShown && !isOnStart && !isFirst) {
-      // At first Start is in front by itself, unless a link has asked for another tab.
+    } else if (isStartShown && !isOnStart && !isFirst && !useDialogStore.getState().isVisible) {
+      // At first Start is in front by itself, unless a link has asked for another tab. A dialog, such as
+      // the new artist's check-in, would go with the tab on which it has opened.
       jumpTo(bar, TopTabs.TAB_START);
     }
   });

@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
+import { getQueryClient, invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
@@ -10,11 +10,12 @@ export function useOpenHomeAnew() {
   const ifStillHere = useIfStillHere();
 
   return <Tab extends keyof HomeTabParamList>(screen: Tab, params?: HomeTabParamList[Tab]) => {
-    // Home would take what it read a moment ago for new.
-    void invalidateQueriesByIncludes({ queryKeys: QUERY_KEYS.attendance.all });
     const home = { screen: 'Home', params: { screen, params } } as const;
-    ifStillHere(() =>
-      navigation.reset({ index: 0, routes: [{ name: 'BottomTabNavigator', params: home }] }),
-    );
+    ifStillHere(() => {
+      // Home would show a mission as still to be done until the server has answered.
+      getQueryClient().removeQueries({ queryKey: QUERY_KEYS.attendance.all });
+      navigation.reset({ index: 0, routes: [{ name: 'BottomTabNavigator', params: home }] });
+    });
+    void invalidateQueriesByIncludes({ queryKeys: QUERY_KEYS.attendance.all });
   };
 }

@@ -66,8 +66,8 @@ function customUrlHandler(link: string) {
     getCachedMe()?.followingArtists ?? [],
     getCachedArtistList() ?? [],
   );
-  // The bottom tabs look up the rest of the artist's record when the name changes.
-  if (selectedArtistName) ArtistStore.setState({ selectedArtistName });
+  // The whole record, and at once: the page that the link opens reads for the selected artist.
+  if (selectedArtistName) ArtistStore.getState().setSelectedArtistName(selectedArtistName);
 
   const navigationPath = parseScreenPath(parseLink(screenPath), isReleasedArtist ?? false);
   if (navigationPath) {
