@@ -1,4 +1,4 @@
-import { control, endFaults, fault } from '../harness/sandbox';
+import { control, countRequests, endFaults, fault, server } from '../harness/sandbox';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -9,6 +9,8 @@ import { unclaimedRewards } from '@/container/grids/completion/unclaimedRewards'
 import { useClaimLeftReward } from '@/container/grids/completion/useClaimLeftReward';
 import { usePostGridClaimReward } from '@/container/grids/completion/usePostGridClaimReward';
 import { usePostGridComplete } from '@/container/grids/completion/usePostGridComplete';
+import { ASYNC_STORAGE_KEY } from '@/core/storage';
+import { tokenContainer } from '@/core/tokens';
 import { getQueryClient } from '@/data';
 import { ErrorBoundary } from '@/design-system/components/failure';
 import { getVossel } from '@/domain/cards';
@@ -54,6 +56,7 @@ async function bonds() {
 beforeEach(async () => {
   getQueryClient().setDefaultOptions({ mutations: { retryDelay: 1 } });
   await control('POST', 'reset');
+  await keyValue.remove(ASYNC_STORAGE_KEY.UnclaimedGridRewards);
   await signIn('fan@tavio.test');
 });
 afterEach(endFaults);
@@ -110,6 +113,47 @@ test('a reward that could not be claimed outlives a sign-out, and the next grid 
   await screen.findByText(JSON.stringify({ gridStatusId, editionId }));
   expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
 });
+
+test('a page that opens meanwhile leaves the reward to the one that completes its grid', async () => {
+  const { postGridComplete } = hooks();
+  const slots = await proposedSlots();
+  await fault({ path: GRIDS, method: 'POST', delayMs: 1000, times: 1 });
+  const completing = act(() => postGridComplete({ gridId, editionId, slots }));
+  await waitFor(async () => expect(await unclaimedRewards.first()).toBeDefined());
+  openGrid();
+  await completing;
+  expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId: expect.anything() });
+  expect(await countRequests(CLAIM)).toBe(0);
+});
+
+async function startSession(email: string) {
+  const { USER_ACCESS_TOKEN, USER_REFRESH_TOKEN } = server.browserStart(email).credentials!;
+  const pair = { accessToken: USER_ACCESS_TOKEN!, refreshToken: USER_REFRESH_TOKEN! };
+  await tokenContainer.startSession(pair, email, () => true);
+}
+
+test('a reward stays its owner’s when somebody else signs in before it is claimed', async () => {
+  await startSession('fan@tavio.test');
+  const { postGridComplete, postGridClaimReward } = hooks();
+  const slots = await proposedSlots();
+  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+  await startSession('linked@tavio.test');
+  await act(() => postGridClaimReward(gridStatusId));
+  expect(await unclaimedRewards.first()).toBeUndefined();
+  await startSession('fan@tavio.test');
+  expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId });
+});
+
+test.each(['{}', 'null', '[null, {}]'])(
+  'damaged notes of rewards, %s, stop nobody',
+  async (text) => {
+    await keyValue.set(ASYNC_STORAGE_KEY.UnclaimedGridRewards, text);
+    const { postGridComplete } = hooks();
+    const slots = await proposedSlots();
+    const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+    expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId });
+  },
+);
 
 test.each([
   { what: 'has taken the cards', disturbance: { lose: true }, rewards: 1 },

@@ -2,12 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { AppLogger } from '@/core/logger';
+import { getQueryClient } from '@/data';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { getVossel } from '@/domain/cards';
 import { getGrid } from '@/domain/grids';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { refreshGridsAndCards } from './refreshGridsAndCards';
-import { firstCardOf, unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
+import {
+  firstCardOf,
+  GRID_REWARD,
+  unclaimedRewards,
+  type UnclaimedReward,
+} from './unclaimedRewards';
 import { unlessRefused } from './unlessRefused';
 import { usePostGridClaimReward } from './usePostGridClaimReward';
 
@@ -33,6 +39,8 @@ export function useClaimLeftReward(): void {
   const { postGridClaimReward } = usePostGridClaimReward({ isQuiet: true });
 
   const claimLeftReward = useEffectEvent(async () => {
+    // Another page is about to get its reward, and shows it.
+    if (getQueryClient().isMutating({ mutationKey: GRID_REWARD }) > 0) return;
     const left = await unclaimedRewards.first();
     if (!left) return;
     const { editionId, resultPage } = left;

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { shouldRetry } from '@/data';
 import { getGrid } from '@/domain/grids';
-import { unclaimedRewards } from './unclaimedRewards';
+import { GRID_REWARD, unclaimedRewards } from './unclaimedRewards';
 import { unlessRefused } from './unlessRefused';
 
 /**
@@ -21,6 +21,7 @@ async function claim(gridStatusId: number | string) {
  */
 export function usePostGridClaimReward({ isQuiet = false } = {}) {
   const { mutateAsync: postGridClaimReward } = useMutation({
+    mutationKey: GRID_REWARD,
     mutationFn: claim,
     retry: shouldRetry,
     throwOnError: !isQuiet,

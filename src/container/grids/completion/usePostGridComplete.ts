@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { shouldRetry } from '@/data';
 import { getGrid, type GridCompletion } from '@/domain/grids';
-import { unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
+import { GRID_REWARD, unclaimedRewards, type UnclaimedReward } from './unclaimedRewards';
 
 type Asked = GridCompletion & { gridId: number };
 
@@ -11,6 +11,7 @@ type Asked = GridCompletion & { gridId: number };
  */
 export function usePostGridComplete({ resultPage }: Pick<UnclaimedReward, 'resultPage'>) {
   const { mutateAsync: postGridComplete } = useMutation({
+    mutationKey: GRID_REWARD,
     // The cards may be spent although the answer never comes.
     onMutate: (asked: Asked) => unclaimedRewards.keep({ ...asked, resultPage }),
     mutationFn: async (asked: Asked) => {
