@@ -2,6 +2,7 @@
 export { LottieAnim } from '../animations';
 export { FlippableVossel, MaskedVossel } from '../cards';
 export * from './countDownTimer';
+export * from './dark';
 export * from './images';
 export * from './legacy/buttonsAndRows';
 export { CentredHeading } from './legacy/CentredHeading';
