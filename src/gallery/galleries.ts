@@ -42,6 +42,10 @@ export const groups: Record<string, Record<string, Gallery>> = {
     GridSlots: () => import('./GridSlotsGallery'),
     CollectFilter: () => import('./CollectFilterGallery'),
   },
+  Votes: {
+    VoteCards: () => import('./VoteCardsGallery'),
+    VoteBlocks: () => import('./VoteBlocksGallery'),
+  },
   Media: {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),

@@ -21,8 +21,7 @@ export const DarkCTAButton = memo(function DarkCTAButton({
 }: DarkCTAButtonProps) {
   const press = useDebouncedPress(onPress);
   const type = buttonType === 'primary' ? PRIMARY : OUTLINED;
-  const look = (pressed: boolean) =>
-    disabled ? DISABLED : pressed ? type.pressed : type.default;
+  const look = (pressed: boolean) => (disabled ? DISABLED : pressed ? type.pressed : type.default);
 
   return (
     <Pressable

@@ -31,9 +31,7 @@ export const EllipseButton = memo(function EllipseButton({
       ]}
     >
       {({ pressed }) => (
-        <Text
-          style={[styles.text, pressed && styles.pressedText, disabled && styles.disabledText]}
-        >
+        <Text style={[styles.text, pressed && styles.pressedText, disabled && styles.disabledText]}>
           {buttonText}
         </Text>
       )}
