@@ -236,5 +236,5 @@ const styles = StyleSheet.create({
   column: { gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   list: { paddingHorizontal: 20 },
-  panel: { gap: 12, padding: 20, backgroundColor: colors.mono800 },
+  panel: { alignItems: 'flex-start', gap: 12, padding: 20, backgroundColor: colors.mono800 },
 });

@@ -1,6 +1,10 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DarkMainCard, EndedSolvaneListItem } from './index';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import i18next from 'i18next';
+import { initI18n } from '@/core/i18n';
+import { DarkMainCard, DarkMultiColumnCard, EndedSolvaneListItem } from './index';
+
+beforeAll(initI18n);
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -43,4 +47,24 @@ test('a past title with line breaks stands on one line', () => {
   const title = screen.getByText(/^One evening/);
   expect(title.textContent).toBe('One evening\nin May');
   expect(getComputedStyle(title).whiteSpace).toBe('nowrap');
+});
+
+test.each([
+  ['en', 1, '1st'],
+  ['en', 22, '22nd'],
+  ['en', 112, '112th'],
+  ['ko', 22, '22위'],
+  ['en', 0, 'Closed2/3th'],
+])('in %s rank %d reads %s', async (language, rank, text) => {
+  await i18next.changeLanguage(language);
+  const { container } = render(
+    <DarkMultiColumnCard
+      stateLabelText="Closed"
+      pollIdx={2}
+      pollsLength={3}
+      rank={rank}
+      detailsList={[]}
+    />,
+  );
+  expect(container.textContent).toBe(text);
 });

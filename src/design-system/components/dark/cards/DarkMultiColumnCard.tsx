@@ -27,7 +27,6 @@ export const DarkMultiColumnCard = memo(function DarkMultiColumnCard({
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'flex-start',
     gap: 16,
     padding: 16,
     borderRadius: 12,
