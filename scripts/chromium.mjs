@@ -1,12 +1,14 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** Chromium without its windows takes half as long for a page. */
+export const HEADLESS = 'chromium-headless-shell';
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', HEADLESS];
 
-/** The Chromium in CHROMIUM_PATH or on the PATH, or nothing. */
-export function findChromium() {
+/** The Chromium in CHROMIUM_PATH or the first of these on the PATH, or nothing. */
+export function findChromium(names = NAMES) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const candidates = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const candidates = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [process.env.CHROMIUM_PATH, ...candidates].find((file) => {
     try {
       accessSync(file ?? '', constants.X_OK);
@@ -17,8 +19,11 @@ export function findChromium() {
   });
 }
 
-export function chromiumPath() {
-  const found = findChromium();
+export function chromiumPath(names = NAMES) {
+  const found = findChromium(names);
   if (found) return found;
   throw new Error('No Chromium found: install one, or name it in CHROMIUM_PATH.');
 }
+
+/** For tests, of which many run side by side. */
+export const quickChromiumPath = () => chromiumPath([HEADLESS, ...NAMES]);

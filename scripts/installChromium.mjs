@@ -1,18 +1,27 @@
-import { findChromium } from './chromium.mjs';
+import { findChromium, HEADLESS } from './chromium.mjs';
 import { run, stop } from './run.mjs';
 
 const ADVICE =
   'Install Chromium (on Debian: apt-get install chromium), or name one in CHROMIUM_PATH.';
 
-/** The flow tests need a Chromium. Where the system's packages may be installed, this brings one. */
+/**
+ * The flow tests need a Chromium. Where the system's packages may be installed, this brings the quick
+ * one, or else the usual one if there is none at all.
+ */
 export async function installChromium() {
-  if (findChromium()) return;
+  if (findChromium([HEADLESS])) return;
   const mayInstall = process.platform === 'linux' && process.getuid?.() === 0;
-  if (!mayInstall) stop(`The tests need a browser. ${ADVICE}`);
-
-  console.log('Installing Chromium …');
-  const env = { DEBIAN_FRONTEND: 'noninteractive' };
-  await run('apt-get', ['update', '-qq'], { env });
-  const { ok, output } = await run('apt-get', ['install', '-y', '-qq', 'chromium'], { env });
-  if (!ok || !findChromium()) stop(`${output.trim()}\nChromium could not be installed. ${ADVICE}`);
+  if (mayInstall) {
+    console.log('Installing Chromium …');
+    const apt = (...command) =>
+      run('apt-get', ['-qq', '-o', 'Acquire::http::Timeout=20', ...command], {
+        env: { DEBIAN_FRONTEND: 'noninteractive' },
+      });
+    await apt('update');
+    await apt('install', '-y', '--no-remove', HEADLESS);
+    if (findChromium()) return;
+    const { output } = await apt('install', '-y', 'chromium');
+    console.log(output.trim());
+  }
+  if (!findChromium()) stop(`Chromium is missing. ${ADVICE}`);
 }

@@ -17,7 +17,9 @@ test('the filters leave while a fan scrolls down and return as soon as they scro
   const below = await placeOfFilters(page);
   expect(below).toBeGreaterThan(80);
 
-  await page.mouse.move(195, 600);
+  // Until then it takes the wheel.
+  await page.locator('#launch').waitFor({ state: 'detached' });
+  await page.mouse.move(195, 450);
   await page.mouse.wheel(0, 1200);
   await expect.poll(() => placeOfFilters(page)).toBeLessThan(0);
   await page.mouse.wheel(0, -200);

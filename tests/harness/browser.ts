@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
-import { chromiumPath } from '../../scripts/chromium.mjs';
+import { quickChromiumPath } from '../../scripts/chromium.mjs';
 import { buildIfStale } from '../../scripts/webBuild.mjs';
 
 declare module 'vitest' {
@@ -13,7 +13,7 @@ declare module 'vitest' {
 export default async function setup(project: TestProject) {
   await buildIfStale();
   const server = await chromium.launchServer({
-    executablePath: chromiumPath(),
+    executablePath: quickChromiumPath(),
     args: [
       '--disable-gpu',
       '--disable-quic',
