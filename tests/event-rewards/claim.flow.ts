@@ -39,8 +39,10 @@ test('a fan looks at what waits, asks for all of it once, and finds the cards', 
 
   await button(page, 'Receive all').dblclick();
   await page.getByText('Successfully requested').waitFor();
+  await sandbox.fault({ path: REWARDS, status: 500 });
   await button(page, 'Confirm').click();
-  await page.getByText('0 items').waitFor();
+  await page.getByText('0 items', { exact: true }).waitFor();
+  await sandbox.endFaults();
   expect(await button(page, 'Receive all').isDisabled()).toBe(true);
   const claims = (await sandbox.requests(REWARDS)).filter(({ method }) => method === 'POST');
   expect(claims.map(({ query }) => query)).toEqual([{ artistName: 'vellora' }]);

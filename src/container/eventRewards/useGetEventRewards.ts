@@ -1,5 +1,12 @@
 import type { InfiniteData } from '@tanstack/react-query';
-import { askForNextPage, joinPages, QUERY_KEYS, useArtistSuspenseInfiniteQuery } from '@/data';
+import {
+  askForNextPage,
+  changePages,
+  joinPages,
+  QUERY_KEYS,
+  useArtistSuspenseInfiniteQuery,
+  useCurrentArtistId,
+} from '@/data';
 import { getEventReward, type EventRewardPage } from '@/domain/eventRewards';
 
 const PAGE_SIZE = 30;
@@ -12,8 +19,14 @@ const pagesToRewards = (list: InfiniteData<EventRewardPage>) => ({
   claimedCount: list.pages[0]?.claimCount ?? 0,
 });
 
+const allClaimed = ({ items }: EventRewardPage): EventRewardPage => ({
+  items: items.map((item) => ({ ...item, isClaimed: true })),
+  claimCount: 0,
+});
+
 /** What the user has earned at the selected artist's events. The screen waits for the first page. */
 export function useGetEventRewards() {
+  const artistId = useCurrentArtistId();
   const rewards = useArtistSuspenseInfiniteQuery({
     queryKey: QUERY_KEYS.eventRewards.list,
     queryFnController: ({ artistId, page }: { artistId: string; page?: number }) =>
@@ -34,6 +47,8 @@ export function useGetEventRewards() {
     ...rewards.data,
     onEventRewardsRefetch: rewards.refetch,
     fetchNextEventRewardsPage: () => askForNextPage(rewards),
+    /** Shows them as asked for, also while the list can't be read again. */
+    markAllClaimed: () => changePages(QUERY_KEYS.eventRewards.list({ artistId }), allClaimed),
     isLoadingMore: rewards.isFetchingNextPage,
   };
 }

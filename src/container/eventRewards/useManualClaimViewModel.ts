@@ -4,6 +4,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useRefreshControl } from '@/data';
 import { useGetCheckEventRewards } from '@/data/eventRewards';
 import { useDebouncedPress } from '@/design-system/hooks/useDebouncedPress';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import type { EventRewardClaimItem } from '@/domain/eventRewards';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -46,6 +47,8 @@ export function useManualClaimViewModel({ onTimeout }: ManualClaimOptions) {
     logEvent(ANALYTICS_EVENT_KEY.VIEW_EVENT_REWARD_REGISTER, { quantity: claimCount });
   });
 
+  useNoBackWhile(isClaiming);
+
   return {
     eventRewards,
     claimCount,
@@ -66,6 +69,7 @@ export function useManualClaimViewModel({ onTimeout }: ManualClaimOptions) {
     showMintDataModal,
     onPressModalConfirm: () => {
       setShowMintDataModal(false);
+      list.markAllClaimed();
       void onEventRewardsRefetch();
       logEvent(ANALYTICS_EVENT_KEY.CLICK_EVENT_REWARD_REGISTER_CTA, { quantity: claimCount });
     },

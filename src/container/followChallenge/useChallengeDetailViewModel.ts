@@ -6,6 +6,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { serverCodeOf, useGetArtistList } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { usePostChallengeClaimReward } from '@/data/challenges';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import type { Vossel } from '@/domain/cards';
 import type { ChallengeClaimReward } from '@/domain/challenges';
 import { ToastStatus, useArtistStore, useToastStore } from '@/stores';
@@ -57,6 +58,7 @@ export function useChallengeDetailViewModel() {
     }
     refresh();
   });
+  useNoBackWhile(isClaiming);
 
   return {
     id,
