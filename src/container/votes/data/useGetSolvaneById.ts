@@ -1,0 +1,22 @@
+import { useSuspenseQuery } from '@tanstack/react-query';
+import { getLanguageHeader } from '@/core/api';
+import { QUERY_KEYS } from '@/data';
+import { solvaneByIdAdapter, untilNextChange, type SolvaneDto } from '@/domain/votes';
+import { getSolvane } from './votesApi';
+
+/** One vote, in the state that it is in now. */
+export function useGetSolvaneById({ solvaneId }: { solvaneId: SolvaneDto['id'] }) {
+  // The state is worked out at each drawing, by the clock.
+  'use no memo';
+  const { data, isRefetching, refetch } = useSuspenseQuery({
+    queryKey: QUERY_KEYS.solvanes.detail({ solvaneId }),
+    queryFn: async () =>
+      (await getSolvane().solvaneControllerGetSolvane(solvaneId, getLanguageHeader())).data,
+    refetchInterval: ({ state }) => (state.data ? untilNextChange([state.data.solvane]) : false),
+  });
+  return {
+    ...solvaneByIdAdapter(data),
+    isRefetchingSolvaneInfo: isRefetching,
+    refetchSolvaneInfo: refetch,
+  };
+}
