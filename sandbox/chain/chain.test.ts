@@ -36,6 +36,7 @@ beforeEach(() => {
         endAt: now + 60_000,
       },
     ],
+    votes: [{ ...POLL, voter: joon.address, candidate: 0, amount: 9, at: now - 500 }],
   });
 });
 
@@ -212,7 +213,10 @@ test('a vote spends tokens once, counts after the end and burns them', async () 
   await client.writeContract(vote(voteData, 30));
   await expect(client.writeContract(vote(voteData, 30))).rejects.toThrow('cannot be replayed');
   expect(chain.vunoBalance(mina.address, 1)).toBe(70);
-  expect(chain.votesIn(1, 7)).toEqual([expect.objectContaining({ ...ballot, at: now })]);
+  expect(chain.votesIn(1, 7)).toEqual([
+    expect.objectContaining({ voter: joon.address, amount: 9 }),
+    expect.objectContaining({ ...ballot, at: now }),
+  ]);
 
   await expect(chain.countPoll(1, 7)).rejects.toThrow('SolvaneV1 refuses reveal');
   now += 120_000;

@@ -45,10 +45,6 @@ export class Chain {
     return this.ledger.vunoBalance(addressOf(owner), vunoTokenId);
   }
 
-  get polls() {
-    return this.seed.polls;
-  }
-
   /** The votes of a poll, oldest first. */
   votesIn(vunoTokenId: number, pollId: number) {
     return this.ledger.votes.filter(
@@ -84,10 +80,9 @@ export class Chain {
   /** Opens the votes of a poll that has ended, and burns the tokens that were spent on it. */
   async countPoll(vunoTokenId: number, pollId: number): Promise<void> {
     const { ballots, operate } = await this.ready();
-    const opened = this.votesIn(vunoTokenId, pollId).map(({ candidate, hash }) => ({
-      votedCandidateId: candidate,
-      salt: ballots.open(hash).salt,
-    }));
+    const opened = this.votesIn(vunoTokenId, pollId).flatMap(({ candidate, hash }) =>
+      hash ? { votedCandidateId: candidate, salt: ballots.open(hash).salt } : [],
+    );
     if (opened.length > 0) await operate('SolvaneV1', 'reveal', [vunoTokenId, pollId, opened, 0]);
     await operate('SolvaneV1', 'finalize', [vunoTokenId, pollId]);
   }

@@ -27,8 +27,8 @@ export interface Ballot {
 }
 
 export interface Vote extends Ballot {
-  /** Stands for the choice on the chain until the poll is counted. */
-  hash: Hex;
+  /** Stands for the choice on the chain until the poll is counted. None for votes of the seed. */
+  hash?: Hex;
   /** Milliseconds. */
   at: number;
 }
@@ -38,12 +38,13 @@ export interface Vote extends Ballot {
  * answers can list a wallet without asking the chain card by card.
  */
 export class Ledger {
-  readonly votes: Vote[] = [];
+  readonly votes: Vote[];
   private readonly owners = new Map<number, Address>();
   private readonly cards = new Map<Address, Set<number>>();
   private readonly balances = new Map<string, number>();
 
-  constructor({ cards, tokens }: ChainSeed) {
+  constructor({ cards, tokens, votes }: ChainSeed) {
+    this.votes = [...votes];
     cards.forEach(({ tokenId, owner }) => this.moveCard({ tokenId, to: owner }));
     tokens.forEach(({ owner, ...tokens }) => this.moveTokens({ ...tokens, to: owner }));
   }

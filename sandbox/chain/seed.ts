@@ -1,4 +1,5 @@
 import type { Address } from './accounts';
+import type { Vote } from './ledger';
 
 export interface PollSeed {
   vunoTokenId: number;
@@ -21,4 +22,6 @@ export interface ChainSeed {
   cards: { tokenId: number; owner: Address; transferable?: boolean }[];
   tokens: { owner: Address; vunoTokenId: number; amount: number }[];
   polls: PollSeed[];
+  /** Cast before the sandbox started. The contract, which takes votes in open polls only, lacks them. */
+  votes: Omit<Vote, 'hash'>[];
 }

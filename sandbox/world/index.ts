@@ -16,16 +16,20 @@ import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
+import { planVotes } from './seed/votes';
 import { Sessions } from './sessions';
 import { StartChallenges } from './startChallenges';
 import { Uploads } from './uploads';
+import { Votes } from './votes';
 
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
   const clock = new Clock();
   const people = new People(clock);
   const cards = new Cards(clock);
-  const chain = new Chain(() => clock.now(), firstHoldings(cards, clock));
+  const plannedVotes = planVotes(clock);
+  const holdings = firstHoldings({ people, cards, votes: plannedVotes, clock });
+  const chain = new Chain(() => clock.now(), holdings);
   chain.onCardTransfer(({ tokenId, from }) => {
     const card = cards.all.get(tokenId)!;
     if (from) card.receivedAt = clock.iso();
@@ -52,6 +56,7 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    votes: new Votes(plannedVotes, chain, clock),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tavioHttpClient } from '@/core/api';
+import { usePostFabricateVote } from '@/container/votes/data/usePostFabricateVote';
 import { useGetArtistList } from '@/data';
 import { SolidButton } from '@/design-system/components/buttons/SolidButton';
 import { tavioTypography } from '@/design-system/tokens';
@@ -12,8 +13,7 @@ import { AsFan } from './AsFan';
 import type { Example } from './example';
 
 const ARTIST = 'vellora';
-const POLL = 1;
-const VOTE = { choiceId: 1, vunoAmount: 25 };
+const VOTE = { pollId: 7001, choiceId: 70_012, vunoAmount: 25 };
 /** A wallet of nobody in particular. */
 const RECIPIENT = '0x00000000000000000000000000000000000000aa';
 
@@ -39,6 +39,7 @@ function Holdings() {
   }, [artistList, setSelectedArtistName]);
 
   const wallet = useAGWClient();
+  const { postFabricateVote } = usePostFabricateVote();
   const cards = useCards();
   const [outcome, setOutcome] = useState('Nothing sent yet');
 
@@ -53,15 +54,11 @@ function Holdings() {
   const vote = async () => {
     if (!currentArtistInfo) return;
     setOutcome('Voting …');
-    const { data } = await tavioHttpClient<{ voteData: string }>({
-      url: `/bff/v3/solvane-poll/${POLL}/fabricate-vote`,
-      method: 'POST',
-      data: VOTE,
-    });
+    const voteData = await postFabricateVote(VOTE);
     await wallet.handleVoteSolvane({
       vunoTokenId: currentArtistInfo.vunoTokenId,
       vunoAmountToSpend: VOTE.vunoAmount,
-      voteData: data.voteData,
+      voteData,
       onSuccess: () => setOutcome('Vote sent'),
       onFail: () => setOutcome('Vote failed'),
       onOutcomeUnknown: () => setOutcome('Vote sent, or not'),

@@ -1,13 +1,10 @@
 import { control } from '../harness/sandbox';
-import { tavioHttpClient } from '@/core/api';
+import { getSolvane } from '@/container/votes/data/votesApi';
 
 /** What a vote of the signed-in person with that many tokens carries. */
 export async function fabricateVote(vunoAmount: number) {
-  const { data } = await tavioHttpClient<{ voteData: string }>({
-    url: '/bff/v3/solvane-poll/1/fabricate-vote',
-    method: 'POST',
-    data: { choiceId: 0, vunoAmount },
-  });
+  const vote = { choiceId: 70_011, vunoAmount };
+  const { data } = await getSolvane().solvaneControllerFabricateVote(7001, vote);
   return { vunoTokenId: 1, vunoAmountToSpend: vunoAmount, ...data };
 }
 

@@ -1,8 +1,11 @@
-import { walletOf } from '../../chain/accounts';
+import type { Address } from '../../chain/accounts';
 import type { ChainSeed } from '../../chain/seed';
 import { requireArtist } from '../artists';
 import type { Cards } from '../cards';
-import { DAY, type Clock } from '../clock';
+import type { Clock } from '../clock';
+import type { People } from '../people';
+import type { FanVote } from '../votes';
+import { castFirstBallots } from './ballots';
 import { dealFirstCards } from './cards';
 import { fans } from './fans';
 
@@ -10,6 +13,7 @@ import { fans } from './fans';
 const vuno: Record<string, Record<string, number>> = {
   'fan@tavio.test': { vellora: 1_200, ondrel: 350 },
   'collector@tavio.test': { vellora: 250_000 },
+  'linked@tavio.test': { vellora: 40 },
   ...Object.fromEntries(
     fans.map(({ name, follows, vuno: amount }) => [
       `${name}@tavio.test`,
@@ -18,11 +22,19 @@ const vuno: Record<string, Record<string, number>> = {
   ),
 };
 
+interface FirstWorld {
+  people: People;
+  cards: Cards;
+  votes: readonly FanVote[];
+  clock: Clock;
+}
+
 /** What people own on the chain when the sandbox starts. */
-export function firstHoldings(cards: Cards, clock: Clock): ChainSeed {
+export function firstHoldings({ people, cards, votes, clock }: FirstWorld): ChainSeed {
+  const walletOf = (email: string) => people.byEmail(email)!.address as Address;
   return {
     cards: dealFirstCards(cards, clock).flatMap(([email, tokenIds]) => {
-      const owner = walletOf(email).address;
+      const owner = walletOf(email);
       return tokenIds.map((tokenId) => ({
         tokenId,
         owner,
@@ -31,20 +43,21 @@ export function firstHoldings(cards: Cards, clock: Clock): ChainSeed {
     }),
     tokens: Object.entries(vuno).flatMap(([email, amounts]) =>
       Object.entries(amounts).map(([artist, amount]) => ({
-        owner: walletOf(email).address,
+        owner: walletOf(email),
         vunoTokenId: requireArtist(artist).vunoTokenId,
         amount,
       })),
     ),
-    polls: [
-      {
-        vunoTokenId: 1,
-        pollId: 1,
-        title: 'Which song opens the concert?',
-        candidates: ['Tide', 'Ember', 'Glass Garden'],
-        startAt: clock.now() - 2 * DAY,
-        endAt: clock.now() + 5 * DAY,
-      },
-    ],
+    // What has told its result is history, which the contract no longer needs.
+    polls: votes
+      .flatMap(({ polls }) => polls)
+      .filter(({ revealAt }) => revealAt > clock.now())
+      .map(({ onChain, title, choices, ...poll }) => ({
+        ...poll,
+        pollId: onChain,
+        title: title.en,
+        candidates: choices.map((choice) => choice.title.en),
+      })),
+    votes: castFirstBallots(votes, clock),
   };
 }

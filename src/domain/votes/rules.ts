@@ -102,7 +102,9 @@ const DAY_MS = 24 * 60 * 60 * 1000;
  * anew; false when nothing lies ahead. A day at most, as timers can't wait for months.
  */
 export function untilNextChange(
-  solvanes: readonly Pick<SolvaneDto, 'entireStartDate' | 'entireEndDate' | 'polls'>[],
+  solvanes: readonly (Pick<SolvaneDto, 'entireStartDate' | 'entireEndDate'> & {
+    polls: PollTimes[];
+  })[],
   now = Date.now(),
 ): number | false {
   const ahead = solvanes

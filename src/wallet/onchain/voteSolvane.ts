@@ -1,5 +1,6 @@
 import type { Address, Hex } from 'viem';
 import { BuildConfig } from '@/core/config';
+import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
 import { IVunoAbi } from '../contracts/abi/IVuno';
 import { getAgwClient } from './agwClient';
 import { waitForReceipt } from './receipt';
@@ -49,5 +50,8 @@ export async function voteSolvane(
   );
   console.log(hash);
   const { status } = await waitForReceipt(hash, 1n);
-  return status === 'success';
+  if (status !== 'success') return false;
+  // The balance, and what the voter has done in each vote.
+  void invalidateQueriesByIncludes({ queryKeys: ['vuno', ...QUERY_KEYS.solvanes.all] });
+  return true;
 }
