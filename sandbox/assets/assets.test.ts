@@ -2,9 +2,10 @@
 import { describe, expect, it } from 'vitest';
 import { artists } from '../world/artists';
 import { collections, unitCards } from '../world/cards';
-
+import { Clock } from '../world/clock';
 import { editions } from '../world/seed/editions';
 import { fans } from '../world/seed/fans';
+import { planVotes } from '../world/seed/votes';
 import { assetAt } from './index';
 import { photos } from './photos';
 
@@ -64,6 +65,21 @@ describe('the static files', () => {
     }
     film('unit-grid-result');
     for (const { id } of editions) picture(`edition-${id}`);
+  });
+
+  it('holds the pictures and films of the votes', () => {
+    for (const { banner, body, polls } of planVotes(new Clock())) {
+      pictureAt(banner);
+      for (const { image, choices } of polls) {
+        for (const path of [image, ...choices.map((choice) => choice.image)]) pictureAt(path);
+      }
+      for (const block of body(({ en }) => en, '')) {
+        if (block.type === 'image') pictureAt(block.imageUrl);
+        if (block.type !== 'video') continue;
+        pictureAt(block.thumbnailImageUrl);
+        expect(assetAt(block.videoUrl)?.type).toBe('video/mp4');
+      }
+    }
   });
 
   it('holds the photos in the sizes that their list tells', () => {

@@ -2,7 +2,7 @@ import { control } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import { Suspense, type PropsWithChildren } from 'react';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { useGetPollDetail } from '@/container/votes/data/useGetPollDetail';
 import { useGetSolvaneById } from '@/container/votes/data/useGetSolvaneById';
 import { useGetSolvaneList } from '@/container/votes/data/useGetSolvaneList';
@@ -41,6 +41,8 @@ async function cast(pollId: number, choiceId: number | string, vunoAmount: numbe
   return voteSolvane({ vunoTokenId: 1, vunoAmountToSpend: vunoAmount, voteData }, wallet);
 }
 
+afterEach(() => vi.restoreAllMocks());
+
 beforeAll(async () => {
   await initI18n();
   await signIn('fan@tavio.test');
@@ -57,6 +59,35 @@ test.each([
 ])('the server makes no vote for %s', async (_, choiceId, vunoAmount) => {
   const vote = { choiceId: choiceId as never, vunoAmount };
   await expect(getSolvane().solvaneControllerFabricateVote(7001, vote)).rejects.toThrow('400');
+});
+
+test('a vote closes on the pages that are open', async () => {
+  const { ongoingSolvanes } = (await read(useGetSolvaneList)).solvaneList;
+  const { solvaneId, entireEndDate } = ongoingSolvanes[0]!;
+  const clock = Date.now;
+  const moveBeforeEnd = (ms: number) => {
+    const shift = Date.parse(entireEndDate) - ms - clock();
+    vi.spyOn(Date, 'now').mockImplementation(() => clock() + shift);
+  };
+  // The server counts what has ended until then, which takes it a while.
+  moveBeforeEnd(60_000);
+  await renewToken('fan@tavio.test');
+  getQueryClient().clear();
+  await read(useGetSolvaneList);
+  getQueryClient().clear();
+
+  moveBeforeEnd(1000);
+  const list = renderHook(useGetSolvaneList, { wrapper });
+  const page = renderHook(() => useGetSolvaneById({ solvaneId }), { wrapper });
+  const isOpen = () => [
+    list.result.current?.solvaneList.ongoingSolvanes[0]!.isActive,
+    page.result.current?.solvaneInfo.isActive,
+  ];
+  await waitFor(() => expect(isOpen()).toEqual([true, true]));
+  await waitFor(() => expect(isOpen()).toEqual([false, false]));
+  list.unmount();
+  page.unmount();
+  getQueryClient().clear();
 });
 
 test('votes that the wallet has cast decide the result, the leaderboard and the voter’s record', async () => {
