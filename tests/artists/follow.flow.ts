@@ -20,6 +20,13 @@ const logged = async (sandbox: TestSandbox) =>
     operation === 'track' ? [(body as { name: string }).name] : [],
   );
 
+/** How often the user has been read since the last follow. */
+async function readsAfterFollow(sandbox: TestSandbox) {
+  const paths = (await sandbox.requests('/bff/v3')).map(({ path }) => path);
+  const followed = paths.findLastIndex((path) => path.endsWith('/follow'));
+  return paths.slice(followed).filter((path) => path === '/bff/v3/users/me').length;
+}
+
 test('a first follow brings a card; a membership keeps its artist', async ({
   page,
   open,
@@ -83,6 +90,8 @@ test('a lost answer costs no welcome card, and an unreadable user no last artist
   await welcome(page).getByRole('button').click();
   await artist(page, 'Ondrel Following').waitFor();
 
+  // The page reads the user once more when it has let the server catch up.
+  await expect.poll(() => readsAfterFollow(sandbox)).toBe(2);
   await sandbox.fault({ path: '/bff/v3/users/me', exact: true, status: 404 });
   await unfollow(page, 'Ondrel');
   await expect.poll(() => logged(sandbox)).toContain('CLICK_UNFOLLOW');

@@ -7,7 +7,7 @@ const CARDS = '/bff/v3/vossel-summaries';
 const PAIRS = '/bff/v3/lenticulars';
 
 /** Two collections that the fan doesn't have at first. */
-const MIRETH = { name: 'Mireth 104P', collectionId: 'vellora-aurora01-mireth-104p' };
+const YORUNE = { name: 'Yorune 301D', collectionId: 'vellora-aurora01-yorune-301d' };
 const SENOA = { name: 'Senoa 201D', collectionId: 'vellora-aurora01-senoa-201d' };
 
 /** Opens a page above the tabs or above the last one. */
@@ -28,13 +28,13 @@ test('two cards are chosen for a pair, one of them by its copy', async ({
   open,
   sandbox,
 }) => {
-  const older = await giveCard(sandbox, MIRETH);
-  await giveCard(sandbox, MIRETH);
+  const older = await giveCard(sandbox, YORUNE);
+  await giveCard(sandbox, YORUNE);
   const single = await giveCard(sandbox, SENOA);
   await open({ as: 'fan@tavio.test' });
   await openPage(page, 'MultipleLenticularCollectionSelectScreen');
 
-  await button(page, MIRETH.name).click();
+  await button(page, YORUNE.name).click();
   await copies(page).last().dblclick();
   await title(page, 'Select Vossel (1/2)').waitFor();
   await button(page, SENOA.name).click();
@@ -43,10 +43,10 @@ test('two cards are chosen for a pair, one of them by its copy', async ({
   await page.getByText('You can select up to two Vossels').waitFor();
 
   // Whoever is left becomes the first.
-  await button(page, MIRETH.name).click();
+  await button(page, YORUNE.name).click();
   await title(page, 'Select Vossel (1/2)').waitFor();
   await button(page, SENOA.name).getByText('1', { exact: true }).waitFor();
-  await button(page, MIRETH.name).click();
+  await button(page, YORUNE.name).click();
   await copies(page).last().click();
   await title(page, 'Select Vossel (2/2)').waitFor();
 
@@ -60,8 +60,8 @@ test('two cards are chosen for a pair, one of them by its copy', async ({
   const sent = (await sandbox.requests(PAIRS)).map(({ body }) => body);
   expect(sent).toEqual([{ pairATokenId: single, pairBTokenId: older }]);
 
-  const serial = { from: 'lenticular', vossel_collectionNo: '104P' };
-  const pair = { vossel_collectionNo: '201D', next_vossel_collectionNo: '104P' };
+  const serial = { from: 'lenticular', vossel_collectionNo: '301D' };
+  const pair = { vossel_collectionNo: '201D', next_vossel_collectionNo: '301D' };
   await expect
     .poll(() => sandbox.logged(/VOSSEL_SELECT/))
     .toMatchObject([
@@ -80,7 +80,7 @@ test('a card finds its partner behind a page of paired ones, and a later choice 
   open,
   sandbox,
 }) => {
-  const tokenId = await giveCard(sandbox, MIRETH);
+  const tokenId = await giveCard(sandbox, YORUNE);
   await giveCard(sandbox, SENOA);
   await giveCard(sandbox, SENOA);
   await page.route(`**${CARDS}?*page=1&*`, async (route) => {
@@ -92,7 +92,7 @@ test('a card finds its partner behind a page of paired ones, and a later choice 
     await route.fulfill({ response, json: first });
   });
   await open({ as: 'fan@tavio.test' });
-  const baseVossel = { vosselId: tokenId, collectionId: MIRETH.collectionId };
+  const baseVossel = { vosselId: tokenId, collectionId: YORUNE.collectionId };
   await openPage(page, 'DetailLenticularCollectionSelectScreen', { baseVossel });
   await button(page, 'Ilvane 101D').waitFor();
   await button(page, SENOA.name).click();
@@ -102,7 +102,7 @@ test('a card finds its partner behind a page of paired ones, and a later choice 
   // The copies have made way for the preview; on the next visit the last choice is marked.
   await button(page, 'Select again').click();
   await title(page, 'Select Vossel').waitFor();
-  expect(await button(page, MIRETH.name).count()).toBe(0);
+  expect(await button(page, YORUNE.name).count()).toBe(0);
   await button(page, SENOA.name).and(page.locator('[aria-selected=true]')).click();
   const marked = copies(page).and(page.locator('[aria-selected=true]'));
   expect(await marked.getAttribute('aria-label')).toBe(serial);
@@ -157,7 +157,7 @@ test('the copies of a collection share its pin, and a fan comes back to the one 
   const FAVORITE = `/bff/v3/vossel-summary/${collectionId}/favorite`;
   await open({ as: 'collector@tavio.test' });
   await openPage(page, 'VosselsInCollectionScreen', { collectionId });
-  await page.getByText('24 items').waitFor();
+  await copies(page).first().waitFor();
   const pin = button(page, 'Bookmark Vossel');
 
   await sandbox.fault({ path: FAVORITE, status: 400, times: 1 });
@@ -166,7 +166,8 @@ test('the copies of a collection share its pin, and a fan comes back to the one 
   await pin.click();
   await page.getByText('The Vossel is bookmarked!').waitFor();
 
-  const copy = button(page, '#000152');
+  const serial = (await copies(page).nth(15).getAttribute('aria-label'))!;
+  const copy = button(page, serial);
   await copy.scrollIntoViewIfNeeded();
   const place = await copy.boundingBox();
   await copy.click();

@@ -10,7 +10,9 @@ test('a fan finds a card, opens it, and comes back to where they were', async ({
   await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
   await page.getByText('140 types').waitFor();
   await page.mouse.move(195, 600);
-  const card = page.getByRole('button', { name: 'Yorune 107D' }).last();
+  // One of each season, and how many of them are drawn depends on the list.
+  const cards = page.getByRole('button', { name: 'Senoa 201D' });
+  const card = cards.last();
   while (!(await card.isVisible())) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(150);
@@ -22,7 +24,8 @@ test('a fan finds a card, opens it, and comes back to where they were', async ({
   await card.click();
   await card.waitFor({ state: 'hidden' });
   await page.keyboard.press('Escape');
-  await expect.poll(() => card.boundingBox()).toEqual(place);
+  const places = async () => Promise.all((await cards.all()).map((one) => one.boundingBox()));
+  await expect.poll(places).toContainEqual(place);
   expect(await page.getByRole('button', { name: /\d{3}[DP]$/ }).count()).toBeLessThan(100);
 });
 
