@@ -5,7 +5,12 @@ import { drawLineup } from './portraits';
 import { drawScene, drawWord } from './scenes';
 
 /** Lets a picture fade out towards the given edges. */
-function fade(pen: Pen, from: Point, to: Point, stops: readonly (readonly [number, number])[]) {
+export function fade(
+  pen: Pen,
+  from: Point,
+  to: Point,
+  stops: readonly (readonly [number, number])[],
+) {
   scoped(pen, () => {
     pen.resetTransform();
     pen.globalCompositeOperation = 'destination-in';

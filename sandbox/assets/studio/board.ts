@@ -11,6 +11,12 @@ import { drawAvatar } from './portraits';
 import { drawFrame, type FrameOrder } from './reels';
 import { drawSlide, type slides } from './slides';
 import { drawViewfinder, type ViewfinderSide } from './viewfinder';
+import {
+  drawVoteGuide,
+  writeVoteGuide,
+  type VoteGuideOrder,
+  type VoteGuideWords,
+} from './voteGuide';
 
 /** One picture to draw, as the render script asks the page for it. */
 export type Order =
@@ -28,6 +34,7 @@ export type Order =
   | { kind: 'slide'; name: keyof typeof slides; cards: Record<string, CardSubject> }
   | { kind: 'feature'; name: string; cards: Record<string, CardSubject> }
   | ({ kind: 'frame'; cards: Record<string, CardSubject> } & FrameOrder)
+  | ({ kind: 'voteGuide'; cards: Record<string, CardSubject> } & VoteGuideOrder)
   | { kind: 'edition'; shape: GridShape; colour: string }
   | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
@@ -39,6 +46,8 @@ export interface Print {
   width: number;
   type: 'image/webp' | 'image/png';
   quality: number;
+  /** Written on this print alone. */
+  words?: VoteGuideWords;
 }
 
 function draw(order: Order, width: number): Pen {
@@ -67,6 +76,8 @@ function draw(order: Order, width: number): Pen {
       return drawFeature(width, order.name, (id) => order.cards[id]!);
     case 'frame':
       return drawFrame(width, order, (id) => order.cards[id]!);
+    case 'voteGuide':
+      return drawVoteGuide(width, order, (id) => order.cards[id]!);
     case 'edition':
       return drawEditionIcon(width, order.shape, order.colour);
     case 'share':
@@ -88,10 +99,11 @@ function draw(order: Order, width: number): Pen {
 export function print(order: Order, prints: readonly Print[]): string[] {
   const widest = Math.max(...prints.map(({ width }) => width));
   const original = draw(order, widest * 2).canvas;
-  return prints.map(({ width, type, quality }) => {
+  return prints.map(({ width, type, quality, words }) => {
     const sheet = layer(width, Math.round((original.height / original.width) * width));
     sheet.imageSmoothingQuality = 'high';
     sheet.drawImage(original, 0, 0, sheet.canvas.width, sheet.canvas.height);
+    if (words && order.kind === 'voteGuide') writeVoteGuide(sheet, order, words);
     return sheet.canvas.toDataURL(type, quality);
   });
 }

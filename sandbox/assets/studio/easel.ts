@@ -23,7 +23,7 @@ export interface Box {
   corner?: number;
 }
 
-export const scaled = ({ unit }: Easel, [x, y]: Point): Point => [x * unit, y * unit];
+export const scaled = ({ unit }: Pick<Easel, 'unit'>, [x, y]: Point): Point => [x * unit, y * unit];
 
 export function putCard(easel: Easel, id: string, { at, width, ...held }: Held) {
   holdCard(easel.pen, easel.card(id), {

@@ -5,14 +5,17 @@ import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import ts from 'typescript';
 import { chromiumPath } from '../../../scripts/chromium.mjs';
+import { fonts } from '../../../scripts/draw/fonts.mjs';
 
 const assets = fileURLToPath(new URL('..', import.meta.url));
+
+const board = `<!doctype html><style>${fonts}</style>`;
 
 /** Serves the drawing modules to the page, with their types taken off. */
 async function serveBoard(page: Page) {
   await page.route('**/*', async (route) => {
     const path = new URL(route.request().url()).pathname;
-    if (path === '/') return route.fulfill({ contentType: 'text/html', body: '<!doctype html>' });
+    if (path === '/') return route.fulfill({ contentType: 'text/html', body: board });
     const file = `${join(assets, path)}.ts`;
     if (!existsSync(file)) return route.fulfill({ status: 404 });
     const { outputText } = ts.transpileModule(await readFile(file, 'utf8'), {
@@ -21,6 +24,8 @@ async function serveBoard(page: Page) {
     return route.fulfill({ contentType: 'text/javascript', body: outputText });
   });
   await page.goto('http://studio.test/');
+  // A canvas doesn't wait for fonts.
+  await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));
 }
 
 /** The system's Chromium, on whose canvas everything is drawn. */

@@ -11,9 +11,15 @@ import { compress } from '../../../scripts/draw/compress.mjs';
 import { artists, requireArtist } from '../../world/artists';
 import { collections, unitCards, type CardCollection } from '../../world/cards';
 import { editions, type GridEdition } from '../../world/seed/editions';
+import en from '../../../src/core/translations/en.json';
+import ja from '../../../src/core/translations/ja.json';
+import ko from '../../../src/core/translations/ko.json';
+import zhCn from '../../../src/core/translations/zh_cn.json';
+import zhTw from '../../../src/core/translations/zh_tw.json';
 import { photos } from '../photos';
 import type * as Board from './board';
 import type { GridShape } from './gridPictures';
+import type { Language } from './lines';
 import { openStudio } from './openStudio';
 import { subjectOf } from './subjectOf';
 
@@ -44,6 +50,18 @@ const shapeOf = ({ kind, slots }: GridEdition): GridShape => {
   return slots.length === 4 ? 'cross' : 'ring';
 };
 
+/** The app's own words, for the buttons that the pages about votes show. */
+const voteWords = Object.entries({ en, ko, ja, 'zh-cn': zhCn, 'zh-tw': zhTw }).map(
+  ([language, texts]) => ({
+    language: language as Language,
+    labels: {
+      vote: texts.SOLVANE_CONFIRM,
+      send: texts.SOLVANE_VUNO_SEND,
+      record: texts.SOLVANE_RESULT_MY,
+    },
+  }),
+);
+
 const fileOf = (address: string) => address.replace('/assets/', '');
 
 function jobs(): Job[] {
@@ -68,6 +86,15 @@ function jobs(): Job[] {
       order: { kind: 'feature', name, cards: subjects },
       files: [[`${name}.webp`, webp(960)]],
     })),
+    ...[1, 2, 3, 4, 5, 6].flatMap((page) =>
+      (['A', 'B'] as const).map((category): Job => ({
+        order: { kind: 'voteGuide', page, category, cards: subjects },
+        files: voteWords.map((words) => [
+          `solvane_onboarding_${page}_${category}_${words.language}.webp`,
+          { ...webp(750, 0.62), words },
+        ]),
+      })),
+    ),
     ...editions.map((edition): Job => ({
       order: {
         kind: 'edition',
