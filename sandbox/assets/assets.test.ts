@@ -8,6 +8,7 @@ import { fans } from '../world/seed/fans';
 import { planVotes } from '../world/seed/votes';
 import { assetAt } from './index';
 import { photos } from './photos';
+import { voteBanners, voteChoices, votePicture } from './votePictures';
 
 const signatures: Record<string, (body: Buffer) => boolean> = {
   'image/webp': (body) => body.toString('latin1', 8, 12) === 'WEBP',
@@ -87,6 +88,14 @@ describe('the static files', () => {
       expect(sizeOf(pictureAt(image))).toEqual([width, height]);
       expect(pictureAt(thumbnail).length).toBeLessThan(30_000);
     }
+  });
+
+  it('holds the pictures of the votes, and the pages that explain them in every language', () => {
+    for (const name of [...voteBanners, ...voteChoices]) pictureAt(votePicture(name));
+    for (const { category } of artists)
+      for (const language of ['en', 'ko', 'ja', 'zh-cn', 'zh-tw'])
+        for (let page = 1; page <= 6; page += 1)
+          pictureAt(`/assets/solvane_onboarding_${page}_${category}_${language}.png`);
   });
 
   it.each([

@@ -1,3 +1,4 @@
+import type { VotePicture } from '../votePictures';
 import { layer, type Pen } from './brush';
 import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
 import { drawBand, drawCardBack, drawCode } from './cardBack';
@@ -17,6 +18,7 @@ import {
   type VoteGuideOrder,
   type VoteGuideWords,
 } from './voteGuide';
+import { drawVotePicture } from './voteShots';
 
 /** One picture to draw, as the render script asks the page for it. */
 export type Order =
@@ -38,6 +40,7 @@ export type Order =
   | { kind: 'edition'; shape: GridShape; colour: string }
   | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
+  | { kind: 'vote'; name: VotePicture }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
   | { kind: 'nobody' };
@@ -84,6 +87,8 @@ function draw(order: Order, width: number): Pen {
       return drawGridShare(width, order.reward, order.around);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
+    case 'vote':
+      return drawVotePicture(order.name, width);
     case 'viewfinder':
       return drawViewfinder(order.side, width);
     case 'gift':

@@ -83,3 +83,15 @@ export const phone =
       pen.fill();
     }
   };
+
+/** A closed envelope with a heart as its seal. */
+export const letter =
+  (colour: string): Held =>
+  (pen) => {
+    body(pen, box(-66, -112, 132, 92, 7), 66, mix(colour, '#ffffff', 0.72));
+    pen.lineWidth = 3.2;
+    pen.strokeStyle = colour;
+    pen.stroke(new Path2D('M-62 -106L0 -62L62 -106M-62 -26L-20 -74M62 -26L20 -74'));
+    pen.fillStyle = '#ec5a9b';
+    pen.fill(new Path2D('M0 -46C-26 -62 -16 -82 0 -71C16 -82 26 -62 0 -46Z'));
+  };

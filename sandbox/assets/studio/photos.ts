@@ -23,7 +23,8 @@ import { cake, noodles, note } from './stills';
 
 // What the members post: each photo is a place, its light, and who is in it.
 
-interface Guest extends Bearing, Partial<Pick<Sitting, 'breeze' | 'lean' | 'headset' | 'glasses'>> {
+export interface Guest
+  extends Bearing, Partial<Pick<Sitting, 'breeze' | 'lean' | 'headset' | 'glasses'>> {
   name: string;
   /** The point between the eyes. */
   at: Point;
@@ -32,7 +33,7 @@ interface Guest extends Bearing, Partial<Pick<Sitting, 'breeze' | 'lean' | 'head
   outfit: Outfit;
 }
 
-interface Shot {
+export interface Shot {
   place: Setting;
   light?: Light;
   /** Those in front last. */
@@ -41,7 +42,7 @@ interface Shot {
   before?: (view: View) => void;
 }
 
-const lit = (
+export const lit = (
   rims: Light['rims'],
   above: string,
   below: string,
@@ -399,19 +400,25 @@ export function develop({ pen, width, height }: View) {
   });
 }
 
-export function drawPhoto(name: string, width: number, height: number, sheetWidth: number): Pen {
+/** The same `seed` always gives the same photo. */
+export function takePhoto(
+  { place, light = day, guests = [], before }: Shot,
+  seed: string,
+  width: number,
+  height: number,
+  sheetWidth: number,
+): Pen {
   const unit = sheetWidth / width;
   const pen = layer(sheetWidth, height * unit);
   pen.scale(unit, unit);
-  const view: View = { pen, width, height, next: chance(name) };
-  const { place, light = day, guests = [], before } = shots[name]!;
+  const view: View = { pen, width, height, next: chance(seed) };
   place(view);
   for (const { name: who, at, size, mood, head, gaze, ...rest } of guests) {
     const [yaw, pitch, roll] = head ?? [0, 0, 0];
     const figure = drawFigure(pen.canvas.width, pen.canvas.height, members[who.toLowerCase()]!, {
       ...rest,
       light,
-      seed: `${name} ${who}`,
+      seed: `${seed} ${who}`,
       pose: { yaw, pitch, roll },
       mood: { ...moods[mood], gaze: gaze ?? [0, 0] },
       centre: [at[0] * unit, at[1] * unit],
@@ -423,3 +430,6 @@ export function drawPhoto(name: string, width: number, height: number, sheetWidt
   develop(view);
   return pen;
 }
+
+export const drawPhoto = (name: string, width: number, height: number, sheetWidth: number) =>
+  takePhoto(shots[name]!, name, width, height, sheetWidth);

@@ -3,6 +3,7 @@
 //   npx tsx sandbox/assets/studio/render.ts [part of a file's name …]
 //
 // The drawing itself happens on a canvas in the system's Chromium.
+// Japanese and Chinese words need the Noto Sans CJK fonts (Debian: fonts-noto-cjk).
 
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
@@ -17,6 +18,7 @@ import ko from '../../../src/core/translations/ko.json';
 import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
 import { photos } from '../photos';
+import { voteBanners, voteChoices, votePicture } from '../votePictures';
 import type * as Board from './board';
 import type { GridShape } from './gridPictures';
 import type { Language } from './lines';
@@ -178,6 +180,14 @@ function jobs(): Job[] {
         ],
       };
     }),
+    ...voteBanners.map((name): Job => ({
+      order: { kind: 'vote', name },
+      files: [[fileOf(votePicture(name)), webp(860, 0.72)]],
+    })),
+    ...voteChoices.map((name): Job => ({
+      order: { kind: 'vote', name },
+      files: [[fileOf(votePicture(name)), webp(600, 0.72)]],
+    })),
     ...(['back', 'front'] as const).map((side): Job => ({
       order: { kind: 'viewfinder', side },
       files: [[`camera-${side}.webp`, webp(1440, 0.8)]],

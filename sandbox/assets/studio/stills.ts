@@ -78,7 +78,75 @@ function strawberry(pen: Pen, at: Point, size: number, turn = 0) {
   });
 }
 
-/** A piece of strawberry cake. */
+/** A piece of strawberry cake on its plate, some 650 wide. */
+export function cakeSlice(pen: Pen) {
+  soft(pen, 12, () => oval(pen, [10, 66], 330, 78, alpha('#4a1e1a', 0.5)));
+  oval(pen, [0, 44], 326, 84, '#f4eef6');
+  oval(pen, [0, 36], 318, 78, '#ffffff');
+  oval(pen, [0, 40], 250, 56, '#f1e8f0');
+  soft(pen, 8, () => oval(pen, [16, 44], 220, 40, alpha('#7a4a5a', 0.4)));
+  // The side shows sponge and cream in layers, and berries cut through.
+  const side = new Path2D('M-200 -150L170 -172L196 20C120 50 -120 60 -196 34Z');
+  scoped(pen, () => {
+    pen.clip(side);
+    pen.fillStyle = '#f7cf8a';
+    pen.fill(side);
+    for (const y of [-158, -84, -8]) {
+      pen.fillStyle = '#fffaf4';
+      pen.fillRect(-220, y, 440, 34);
+    }
+    for (const [x, y] of [
+      [-140, -66],
+      [-40, -68],
+      [70, -70],
+      [150, -66],
+      [-90, 10],
+      [20, 10],
+      [120, 8],
+    ] as const) {
+      oval(pen, [x, y], 25, 20, '#f25a6c');
+      oval(pen, [x, y], 12, 9, '#ffd0cc');
+    }
+    pen.fillStyle = linear(
+      pen,
+      [-200, 0],
+      [200, 0],
+      [
+        [0, alpha('#ffffff', 0.25)],
+        [0.5, alpha('#ffffff', 0)],
+        [1, alpha('#8a3a3a', 0.35)],
+      ],
+    );
+    pen.fillRect(-220, -200, 440, 300);
+  });
+  pen.beginPath();
+  pen.moveTo(-206, -150);
+  pen.bezierCurveTo(-120, -196, 60, -236, 174, -174);
+  pen.bezierCurveTo(196, -160, 176, -140, 158, -152);
+  pen.bezierCurveTo(130, -128, 104, -134, 84, -148);
+  pen.bezierCurveTo(50, -118, 16, -126, -6, -142);
+  pen.bezierCurveTo(-40, -112, -76, -120, -98, -138);
+  pen.bezierCurveTo(-130, -112, -170, -112, -206, -150);
+  pen.fillStyle = linear(
+    pen,
+    [0, -220],
+    [0, -120],
+    [
+      [0, '#ffffff'],
+      [1, '#f6e4ea'],
+    ],
+  );
+  pen.fill();
+  for (const x of [-110, 96]) {
+    oval(pen, [x, -176], 48, 26, '#fff8fa');
+    oval(pen, [x, -194], 34, 20, '#ffffff');
+  }
+  strawberry(pen, [-110, -236], 62, -0.15);
+  strawberry(pen, [-4, -222], 78, 0.1);
+  strawberry(pen, [100, -244], 60, 0.2);
+}
+
+/** The cake in a café. */
 export const cake: Setting = (view) => {
   const { pen, width, height } = view;
   cafe(view);
@@ -87,70 +155,71 @@ export const cake: Setting = (view) => {
   scoped(pen, () => {
     pen.translate(width / 2, height * 0.72);
     pen.scale(width / 810, width / 810);
-    soft(pen, 12, () => oval(pen, [10, 66], 330, 78, alpha('#4a1e1a', 0.5)));
-    oval(pen, [0, 44], 326, 84, '#f4eef6');
-    oval(pen, [0, 36], 318, 78, '#ffffff');
-    oval(pen, [0, 40], 250, 56, '#f1e8f0');
-    soft(pen, 8, () => oval(pen, [16, 44], 220, 40, alpha('#7a4a5a', 0.4)));
-    // The side shows sponge and cream in layers, and berries cut through.
-    const side = new Path2D('M-200 -150L170 -172L196 20C120 50 -120 60 -196 34Z');
+    cakeSlice(pen);
+  });
+};
+
+/** Coffee jelly with cream, in a glass. */
+export const coffeeJelly: Setting = (view) => {
+  const { pen, width, height, next } = view;
+  cafe(view);
+  lights(view, 8, ['#fff0d0', '#ffc0b0'], [0.05, 0.5], [14, 36]);
+  table(view, 0.62, '#c98a6a');
+  scoped(pen, () => {
+    pen.translate(width / 2, height * 0.54);
+    pen.scale(width / 810, width / 810);
+    soft(pen, 14, () => oval(pen, [14, 262], 200, 40, alpha('#2a1010', 0.55)));
+    const glass = new Path2D('M-196 -190L196 -190L146 214C140 262 -140 262 -146 214Z');
+    pen.fillStyle = alpha('#fff4ea', 0.4);
+    pen.fill(glass);
     scoped(pen, () => {
-      pen.clip(side);
-      pen.fillStyle = '#f7cf8a';
-      pen.fill(side);
-      for (const y of [-158, -84, -8]) {
-        pen.fillStyle = '#fffaf4';
-        pen.fillRect(-220, y, 440, 34);
+      pen.clip(glass);
+      for (let cube = 0; cube < 44; cube += 1) {
+        const [x, y] = [between(next, -180, 180), 230 - (cube / 44) * 300];
+        scoped(pen, () => {
+          pen.translate(x, y);
+          pen.rotate(between(next, -0.5, 0.5));
+          pen.beginPath();
+          pen.roundRect(-44, -40, 88, 80, 12);
+          pen.fillStyle = linear(
+            pen,
+            [-40, -40],
+            [40, 40],
+            [
+              [0, '#b06a3a'],
+              [0.35, '#5a2a18'],
+              [1, '#240e0a'],
+            ],
+          );
+          pen.fill();
+          pen.lineWidth = 3;
+          pen.strokeStyle = alpha('#ffd9b0', 0.5);
+          pen.stroke();
+        });
       }
-      for (const [x, y] of [
-        [-140, -66],
-        [-40, -68],
-        [70, -70],
-        [150, -66],
-        [-90, 10],
-        [20, 10],
-        [120, 8],
-      ] as const) {
-        oval(pen, [x, y], 25, 20, '#f25a6c');
-        oval(pen, [x, y], 12, 9, '#ffd0cc');
-      }
-      pen.fillStyle = linear(
-        pen,
-        [-200, 0],
-        [200, 0],
-        [
-          [0, alpha('#ffffff', 0.25)],
-          [0.5, alpha('#ffffff', 0)],
-          [1, alpha('#8a3a3a', 0.35)],
-        ],
-      );
-      pen.fillRect(-220, -200, 440, 300);
+      for (const [x, y, r] of [
+        [-120, -108, 74],
+        [120, -104, 76],
+        [0, -124, 92],
+      ] as const)
+        oval(pen, [x, y], r * 1.2, r * 0.7, '#fff6ea');
     });
-    pen.beginPath();
-    pen.moveTo(-206, -150);
-    pen.bezierCurveTo(-120, -196, 60, -236, 174, -174);
-    pen.bezierCurveTo(196, -160, 176, -140, 158, -152);
-    pen.bezierCurveTo(130, -128, 104, -134, 84, -148);
-    pen.bezierCurveTo(50, -118, 16, -126, -6, -142);
-    pen.bezierCurveTo(-40, -112, -76, -120, -98, -138);
-    pen.bezierCurveTo(-130, -112, -170, -112, -206, -150);
-    pen.fillStyle = linear(
-      pen,
-      [0, -220],
-      [0, -120],
-      [
-        [0, '#ffffff'],
-        [1, '#f6e4ea'],
-      ],
-    );
-    pen.fill();
-    for (const x of [-110, 96]) {
-      oval(pen, [x, -176], 48, 26, '#fff8fa');
-      oval(pen, [x, -194], 34, 20, '#ffffff');
+    for (const [y, r] of [
+      [-178, 122],
+      [-226, 92],
+      [-268, 58],
+      [-300, 26],
+    ] as const) {
+      oval(pen, [0, y + 9], r, r * 0.44, '#ecd4c0');
+      oval(pen, [0, y], r, r * 0.42, '#fffaf2');
     }
-    strawberry(pen, [-110, -236], 62, -0.15);
-    strawberry(pen, [-4, -222], 78, 0.1);
-    strawberry(pen, [100, -244], 60, 0.2);
+    strawberry(pen, [66, -262], 52, 0.3);
+    pen.lineWidth = 7;
+    pen.strokeStyle = alpha('#ffffff', 0.8);
+    pen.stroke(glass);
+    pen.lineWidth = 16;
+    pen.strokeStyle = alpha('#ffffff', 0.45);
+    pen.stroke(new Path2D('M-150 -140L-116 170'));
   });
 };
 

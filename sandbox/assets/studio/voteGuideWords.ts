@@ -22,7 +22,7 @@ export const voteGuideWords: Readonly<Record<Language, readonly Words[]>> = {
     },
     {
       title: 'Send as much as you like',
-      text: 'Every VUNO is one more vote for your choice.\nOnce sent, it can't be taken back.',
+      text: 'Every VUNO is one more vote for your choice.\nOnce sent, it cannot be taken back.',
     },
     {
       title: 'See what won',
