@@ -6,26 +6,31 @@ const SUMMARIES = '/bff/v3/vossel-summaries';
 
 const menu = (page: Page) => page.getByRole('button', { name: 'All Vossel features' }).last();
 
+/** The cards on the screen, and where they stand. */
+const placesOfCards = (page: Page) =>
+  page
+    .getByRole('button', { name: /\d{3}[DP]$/ })
+    .evaluateAll((cards) =>
+      cards
+        .map((card) => ({ name: card.ariaLabel, top: card.getBoundingClientRect().top }))
+        .filter(({ top }) => top > 100 && top < 700),
+    );
+
 test('a fan finds a card, opens it, and comes back to where they were', async ({ page, open }) => {
   await open({ as: 'collector@tavio.test', link: 'tavio://vellora/collect' });
   await page.getByText('140 types').waitFor();
-  await page.mouse.move(195, 600);
-  // One of each season, and how many of them are drawn depends on the list.
-  const cards = page.getByRole('button', { name: 'Senoa 201D' });
-  const card = cards.last();
-  while (!(await card.isVisible())) {
+  await page.mouse.move(195, 400);
+  for (let turn = 0; turn < 5; turn += 1) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(150);
   }
-  // It may have been drawn ahead, below the screen.
-  await card.scrollIntoViewIfNeeded();
   await page.waitForTimeout(300);
-  const place = await card.boundingBox();
-  await card.click();
-  await card.waitFor({ state: 'hidden' });
+  const before = await placesOfCards(page);
+  await page.mouse.click(195, 400);
+  await page.getByRole('button', { name: 'Go back' }).waitFor();
   await page.keyboard.press('Escape');
-  const places = async () => Promise.all((await cards.all()).map((one) => one.boundingBox()));
-  await expect.poll(places).toContainEqual(place);
+  await page.getByText('All Vossel features').waitFor();
+  await expect.poll(() => placesOfCards(page)).toEqual(before);
   expect(await page.getByRole('button', { name: /\d{3}[DP]$/ }).count()).toBeLessThan(100);
 });
 
