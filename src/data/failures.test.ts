@@ -1,7 +1,13 @@
 import { AxiosError, AxiosHeaders, CanceledError } from 'axios';
 import { afterEach, expect, test, vi } from 'vitest';
 import { crashReporting } from '@/platform/crashReporting';
-import { getQueryClient, handleErrorResponse, retryNetworkErrorFunction } from './index';
+import {
+  getQueryClient,
+  handleErrorResponse,
+  isRefusedForGood,
+  retryNetworkErrorFunction,
+  wasDoneBefore,
+} from './index';
 
 const headers = new AxiosHeaders({ Authorization: 'Bearer SECRET' });
 const config = { url: '/bff/v3/spin', headers, data: '{"token":"SECRET"}' };
@@ -72,4 +78,21 @@ test('a mutation is tried again after a lost connection, and when its handler sa
     ['unhandled tavio error dto "FORBIDDEN" founded at /bff/v3/spin', 'UnhandledTavioErrorDto'],
     ['ERR_BAD_REQUEST 404 /bff/v3/spin', 'HandleNetwork'],
   ]);
+});
+
+test.each([
+  ['a missing record', answered(404), true, false],
+  ['a conflict', answered(409, refusal), true, true],
+  [
+    'a locked record',
+    answered(409, { code: 'CONCURRENT_REQUEST_LOCKED', traceId: 't' }),
+    false,
+    false,
+  ],
+  ['a login that is over', answered(401, refusal), false, false],
+  ['too many requests', answered(429), false, false],
+  ['a broken server', answered(503), false, false],
+  ['no answer', noAnswer('ERR_NETWORK'), false, false],
+])('%s tells whether asking again is of use', (_, failure, isForGood, wasBefore) => {
+  expect([isRefusedForGood(failure), wasDoneBefore(failure)]).toEqual([isForGood, wasBefore]);
 });

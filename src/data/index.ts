@@ -6,6 +6,7 @@ export * from './constants/queryKeys';
 export { forgetFailures } from './forgetFailures';
 export * from './handleErrorResponse';
 export { getQueryClient, shouldRetry } from './queryClient';
+export * from './refusals';
 export * from './retryNetworkErrorFunction';
 export * from './user/getCachedMe';
 export * from './user/useGetMe';

@@ -31,7 +31,7 @@ function Labels() {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {['grand', 'solo', 'event', 'default'].map((type) => (
+      {['grand', 'solo', 'event'].map((type) => (
         <DarkLabel key={type} type={type} />
       ))}
       <DarkLabel labelText={t('SOLVANE_END_SIMPLE')} />

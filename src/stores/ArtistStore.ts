@@ -44,4 +44,8 @@ export const useArtistStore = create<ArtistState>()((set, get) => ({
 }));
 export const ArtistStore: StoreApi<ArtistState> = useArtistStore;
 
+/** The selected artist's category, on which many texts and pictures depend. */
+export const useArtistCategory = (): TavioArtistCategory =>
+  useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category ?? TavioArtistCategory.A);
+
 provideSelectedArtist(() => ArtistStore.getState().currentArtistInfo?.id);

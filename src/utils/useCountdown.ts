@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { timeLeftTexts } from './time/timeLeft';
 
 interface CountdownOptions {
   endTime?: Date;
@@ -7,15 +8,8 @@ interface CountdownOptions {
   interval?: number;
 }
 
-const twoDigits = (count: number) => String(count).padStart(2, '0');
-
 /** "05:03:09". Hours go on past a day. */
-function formatTime(ms: number): string {
-  const seconds = Math.floor(ms / 1000);
-  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
-    .map(twoDigits)
-    .join(':');
-}
+const formatTime = (ms: number): string => timeLeftTexts(ms / 1000).join(':');
 
 /** Counts down to a time, and says once when it has come. */
 export function useCountdown({ endTime, onComplete, interval = 1000 }: CountdownOptions) {

@@ -1,7 +1,6 @@
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 
-const artistImage = (kind: string, artistName: string) =>
-  `${HostConfig.STATIC_ASSET_URL}/assets/${kind}-${artistName}.png`;
+const artistImage = (kind: string, artistName: string) => staticAsset(`${kind}-${artistName}.png`);
 
 export const logoImageUrl = (artistName: string) => artistImage('logo-image', artistName);
 

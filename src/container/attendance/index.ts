@@ -1,1 +1,1 @@
-export { useAttendanceDialog } from './dialog/useAttendanceDialog';
+export { showAttendanceDialog, useAttendanceDialog } from './dialog/useAttendanceDialog';

@@ -1,9 +1,7 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { serverCodeOf, useGetArtistList } from '@/data';
+import { useGetArtistList, wasDoneBefore } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { usePostChallengeClaimReward } from '@/data/challenges';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
@@ -12,12 +10,6 @@ import type { ChallengeClaimReward } from '@/domain/challenges';
 import { ToastStatus, useArtistStore, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useFollowChallenge } from './useFollowChallenge';
-
-/** Whether the card was given before: a claim is repeated when its answer got lost, and then refused. */
-const wasGivenBefore = (failure: unknown) =>
-  isAxiosError(failure) &&
-  failure.response?.status === 409 &&
-  serverCodeOf(failure) !== TavioErrorDetailDtoCode.CONCURRENT_REQUEST_LOCKED;
 
 export function useChallengeDetailViewModel() {
   const { t } = useTranslation();
@@ -53,7 +45,7 @@ export function useChallengeDetailViewModel() {
       setRewardVossel(toVossel(await postChallengeClaimReward({ id })));
       refreshCardSummaries();
     } catch (error) {
-      if (wasGivenBefore(error)) refreshCardSummaries();
+      if (wasDoneBefore(error)) refreshCardSummaries();
       else fail();
     }
     refresh();

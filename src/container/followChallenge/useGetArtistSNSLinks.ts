@@ -1,7 +1,7 @@
 import { QUERY_KEYS, useArtistSuspenseQuery, type ArtistSuspenseQueryOptions } from '@/data';
 import { getArtist, type GetArtistRes } from '@/domain/artist';
 
-export const getArtistResToSnsLink = ({ snsLink }: GetArtistRes) => snsLink;
+const getArtistResToSnsLink = ({ snsLink }: GetArtistRes) => snsLink;
 
 export const artistSNSLinksQuery: ArtistSuspenseQueryOptions<
   { artistId: string },

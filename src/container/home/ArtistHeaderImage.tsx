@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { useCurrentArtistId } from '@/data';
 import { TopTabs } from './TopTabs';
 
@@ -21,7 +21,7 @@ export function ArtistHeaderImage({ selectedTab, rewardMemberColor }: Props) {
     const light = [`${rewardMemberColor}4D`, `${rewardMemberColor}00`] as const;
     return <LinearGradient colors={light} style={box} />;
   }
-  const image = `${HostConfig.STATIC_ASSET_URL}/assets/image-main-header-${artistId}.png`;
+  const image = staticAsset(`image-main-header-${artistId}.png`);
   return <Image source={image} contentFit="cover" alt="" style={box} />;
 }
 

@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { artistQuery, useCurrentArtistId } from '@/data';
-import { availableAttendancesQuery } from '@/data/attendance';
+import { startChallengeQuery } from '@/data/attendance';
 import type { AttendanceChallenge } from '@/domain/attendance';
 
 export interface StartChallenge {
@@ -18,9 +18,8 @@ const isRunning = (challenge?: AttendanceChallenge) =>
 export function useStartChallenge(): StartChallenge {
   // Whether it still runs is asked at each drawing, by the clock.
   'use no memo';
-  const query = availableAttendancesQuery({ attendanceMissionType: 'grid_onboarding' });
   const { data, isPending, isPlaceholderData, failureCount } = useQuery({
-    ...artistQuery(query, useCurrentArtistId()),
+    ...artistQuery(startChallengeQuery, useCurrentArtistId()),
     placeholderData: keepPreviousData,
   });
   const isReading = (isPending || isPlaceholderData) && failureCount === 0;

@@ -1,4 +1,4 @@
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { assets } from '@/design-system/assets';
 import type { OptInType } from './optInType';
 
@@ -29,7 +29,7 @@ export const consentContent: Readonly<Record<OptInType, ConsentContent>> = {
     title: 'OPTIN_COLLECT_TITLE',
     description: 'OPTIN_COLLECT_DESC',
     picture: {
-      source: `${HostConfig.STATIC_ASSET_URL}/assets/image-marketing.png`,
+      source: staticAsset('image-marketing.png'),
       aspectRatio: 1,
     },
   },

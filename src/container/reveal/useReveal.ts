@@ -3,7 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { size } from '@/design-system/theme';
 
 /** The widths that a won card goes through, in a window so wide. */
-export function getRevealWidths(windowWidth: number) {
+function getRevealWidths(windowWidth: number) {
   const first = Math.min(windowWidth, size.TAVIO_MAX_WIDTH) - 248;
   const peak = Math.min((first * 283) / 127, 360);
   return { first, peak, settled: peak - 20, final: peak - 60 };

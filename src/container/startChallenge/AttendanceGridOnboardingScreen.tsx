@@ -1,11 +1,10 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useGetAttendanceV4 } from '@/data/attendance';
+import { MISSION_TYPE, useGetAttendanceV4 } from '@/data/attendance';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
 import { AttendanceGridOnboardingSkeleton } from './AttendanceGridOnboardingSkeleton';
 import { AttendanceOnboardingInProgressContent } from './grid/AttendanceOnboardingInProgressContent';
 import { AttendanceGridOnboardingStartContent } from './intro/AttendanceGridOnboardingStartContent';
-import { MISSION_TYPE } from './startChallengeQuery';
 
 /** Home's tab for the Start challenge: an invitation, then the grid of its missions. */
 function AttendanceGridOnboardingScreen({

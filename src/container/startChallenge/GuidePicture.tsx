@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { PictureFrame, type PictureFrameProps } from './PictureFrame';
 
 interface GuidePictureProps extends Omit<PictureFrameProps, 'children'> {
@@ -11,7 +11,7 @@ interface GuidePictureProps extends Omit<PictureFrameProps, 'children'> {
 export const GuidePicture = ({ file, ...frame }: GuidePictureProps) => (
   <PictureFrame {...frame}>
     <Image
-      source={`${HostConfig.STATIC_ASSET_URL}/assets/${file}`}
+      source={staticAsset(file)}
       contentFit="contain"
       accessibilityLabel=""
       transition={200}

@@ -1,2 +1,3 @@
 export { HostConfig } from './HostConfig';
 export { BuildConfig } from './BuildConfig';
+export { staticAsset } from './staticAsset';

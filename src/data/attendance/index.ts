@@ -1,1 +1,2 @@
+export * from './startChallengeQuery';
 export * from './useGetAttendanceV4';

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 
 interface QRCodeImageProps {
   scale: number;
@@ -13,7 +13,7 @@ const PLACE = { left: 144, top: 283 };
 export function QRCodeImage({ scale, artistName }: QRCodeImageProps) {
   return (
     <Image
-      source={`${HostConfig.STATIC_ASSET_URL}/assets/QR-pseudo-${artistName}.png`}
+      source={staticAsset(`QR-pseudo-${artistName}.png`)}
       accessibilityLabel=""
       style={{
         position: 'absolute',

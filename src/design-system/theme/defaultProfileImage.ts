@@ -1,3 +1,3 @@
-import { HostConfig } from '@/core/config/HostConfig';
+import { staticAsset } from '@/core/config/staticAsset';
 
-export const DEFAULT_PROFILE_IMAGE_URL = `${HostConfig.STATIC_ASSET_URL}/assets/image-default-profile.png`;
+export const DEFAULT_PROFILE_IMAGE_URL = staticAsset('image-default-profile.png');

@@ -1,4 +1,4 @@
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import type { TavioArtistCategory } from '@/constants/enumerations';
 import { sameNames, type ValueOf } from '@/utils/constantRecord';
 import type { ActivatedAttendanceRes, AttendanceDay, ClaimedVossel } from './records';
@@ -31,7 +31,7 @@ export interface AttendanceList {
 }
 
 export const closedCardImage = (category: TavioArtistCategory): string =>
-  `${HostConfig.STATIC_ASSET_URL}/assets/attendance_challenge_card_not_opened_${category}.png`;
+  staticAsset(`attendance_challenge_card_not_opened_${category}.png`);
 
 export function getAttendanceStatus({ stage }: { stage: AttendanceDay }): AttendanceStatus {
   if (stage.completed) return AttendanceStatus.COMPLETED;

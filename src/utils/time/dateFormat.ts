@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The pattern letters, each with the field that it stands for in the device's time zone. */
 const FIELDS: Record<string, (date: Date) => string> = {

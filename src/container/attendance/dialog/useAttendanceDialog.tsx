@@ -4,23 +4,22 @@ import { ArtistStore } from '@/stores';
 import { getCachedAttendance, useGetAttendance } from '../useGetAttendance';
 import { AttendanceDialogContent } from './AttendanceDialogContent';
 
-/** For whatever leads to the daily check-in, which is a dialog above every page. */
+/** Shows the daily check-in above every page, as it was last read. */
+export function showAttendanceDialog() {
+  const artistId = ArtistStore.getState().currentArtistInfo?.id;
+  const attendance = artistId && getCachedAttendance(artistId);
+  if (!attendance || attendance.artist.id !== artistId) return;
+  useDialogStore.getState().showDialog({
+    buttonVariant: 'none',
+    containerStyle: styles.container,
+    contentWrapperStyle: styles.card,
+    children: <AttendanceDialogContent attendanceList={attendance} />,
+  });
+}
+
+/** For the page that offers the daily check-in: reads it. */
 export function useAttendanceDialog() {
   const { attendanceList, isAttendanceLoading, refetchAttendance } = useGetAttendance();
-
-  const showAttendanceDialog = () => {
-    const artistId = ArtistStore.getState().currentArtistInfo?.id;
-    // What the caller was drawn with may be older than what has just been read.
-    const attendance = artistId && getCachedAttendance(artistId);
-    if (!attendance || attendance.artist.id !== artistId) return;
-    useDialogStore.getState().showDialog({
-      buttonVariant: 'none',
-      containerStyle: styles.container,
-      contentWrapperStyle: styles.card,
-      children: <AttendanceDialogContent attendanceList={attendance} />,
-    });
-  };
-
   return {
     showAttendanceDialog,
     isAttendanceLoading,

@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TavioArtistCategory } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { useGetVosselOwnedByMeByTokenId } from '@/data/cards';
 import { LottieAnim } from '@/design-system/animations';
 import { ANIM_ATTENDANCE_ONBOARDING_ARROW } from '@/design-system/assets/animations';
@@ -91,7 +91,7 @@ function AttendanceChallengeResultScreen({
 }
 
 function Film({ artist, onEnd }: { artist: string; onEnd: () => void }) {
-  const film = `${HostConfig.STATIC_ASSET_URL}/assets/shop-purchase-${artist}.mp4`;
+  const film = staticAsset(`shop-purchase-${artist}.mp4`);
   return (
     <View style={styles.film}>
       <FullScreenVideo sourceUri={film} {...useEndOfFilm(onEnd)} />

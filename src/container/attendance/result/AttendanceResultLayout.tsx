@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import type { TavioArtistCategory } from '@/constants/enumerations';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { RichText } from '@/design-system/components/richText';
 import { TavioVosselFront } from '@/design-system/cards';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
@@ -55,7 +55,7 @@ export function AttendanceResultLayout({
 }
 
 const failedCardImage = (category: TavioArtistCategory) =>
-  `${HostConfig.STATIC_ASSET_URL}/assets/attendance_failed_vossel_${category}.png`;
+  staticAsset(`attendance_failed_vossel_${category}.png`);
 
 const styles = StyleSheet.create({
   title: { ...typography.title_1, marginTop: 24, textAlign: 'center', color: colors.tavioWhite },

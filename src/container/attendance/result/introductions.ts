@@ -1,5 +1,5 @@
 import type { TavioArtistCategory } from '@/constants/enumerations';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { ScreenPaths, type ScreenPath } from '@/navigation/links/vocabulary';
 
 interface Feature {
@@ -40,7 +40,7 @@ export function introductionOf(
   return {
     titleKey: `${key}_TITLE`,
     descriptionKey: `${key}_DESC${feature.isByCategory ? `_${category}` : ''}`,
-    imageUrl: `${HostConfig.STATIC_ASSET_URL}/assets/${image}`,
+    imageUrl: staticAsset(image),
     path: feature.path,
   };
 }

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ASYNC_STORAGE_KEY, useUpdateAsyncStorageJson } from '@/core/storage';
 import { usePostFavorite } from '@/data/cards';
-import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
+import { usePageDialog } from '@/design-system/overlays/dialog';
 import type { VosselCollection } from '@/domain/cards';
 import { ToastStatus, useToastStore } from '@/stores';
 import { withPin, type PinedVosselEntry } from './pinedVosselList';
@@ -19,15 +18,12 @@ type Pinnable = Pick<VosselCollection, 'collectionId' | 'frontImage' | 'isPined'
 export function useTogglePin() {
   const { t } = useTranslation();
   const showToast = useToastStore((state) => state.showToast);
-  const { showDialog, onClose } = useDialogStore.getState();
+  const { showDialog, onClose } = usePageDialog();
   const { postFavorite } = usePostFavorite();
   const { mutate: changePinedVossels } = useUpdateAsyncStorageJson<PinedVosselEntry[]>(
     ASYNC_STORAGE_KEY.PinedVossel,
     [],
   );
-
-  // A question that is still open leaves with its page.
-  useEffect(() => useDialogStore.getState().resetDialog, []);
 
   const showPinError = ({ isPined }: Pick<Pinnable, 'isPined'>) => {
     const key = isPined ? 'COLLECT_BOOKMARK_DELETE_ERROR' : 'COLLECT_BOOKMARK_ADD_ERROR';

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
@@ -6,10 +5,10 @@ import { LottiePlayer } from '@/design-system/animations';
 import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
 import { HorizontalVosselList } from '@/design-system/cards';
 import { RichText } from '@/design-system/components/richText';
-import { useDialogStore } from '@/design-system/overlays/dialog';
+import { usePageDialog } from '@/design-system/overlays/dialog';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import type { Vossel } from '@/domain/cards';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 
 interface GridReward {
   reward: Vossel;
@@ -21,13 +20,8 @@ const CARD_WIDTH = 231;
 /** Hands over the special card of a complete grid. Only the dialog's button leads on. */
 export function useGridRewardDialog() {
   const { t } = useTranslation();
-  const isCategoryA = useArtistStore(
-    ({ currentArtistInfo }) => currentArtistInfo?.category === TavioArtistCategory.A,
-  );
-  const { showDialog, onClose } = useDialogStore.getState();
-
-  // The dialog leaves with its page.
-  useEffect(() => useDialogStore.getState().resetDialog, []);
+  const isCategoryA = useArtistCategory() === TavioArtistCategory.A;
+  const { showDialog, onClose } = usePageDialog();
 
   const openGridRewardDialog = ({ reward, onConfirm }: GridReward) =>
     showDialog({

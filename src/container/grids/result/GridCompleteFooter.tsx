@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SolidButton } from '@/design-system/components/buttons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { formatDate } from '@/utils/time';
 
 interface GridCompleteFooterProps {
   completedAt: Date;
@@ -10,8 +11,6 @@ interface GridCompleteFooterProps {
   onAgainPress: () => void;
   onSharePress: () => void;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** When the grid was completed, and what can be done now. */
 export function GridCompleteFooter({
@@ -24,8 +23,8 @@ export function GridCompleteFooter({
   const { bottom } = useSafeAreaInsets();
   const date = t('GRID_COMPLETE_DATE', {
     y: completedAt.getFullYear(),
-    m: twoDigits(completedAt.getMonth() + 1),
-    d: twoDigits(completedAt.getDate()),
+    m: formatDate(completedAt, 'MM'),
+    d: formatDate(completedAt, 'dd'),
   });
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>

@@ -1,16 +1,12 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDialogStore } from '@/design-system/overlays/dialog';
+import { usePageDialog } from '@/design-system/overlays/dialog';
 import { useCategoryText } from './useCategoryText';
 
 /** Tells what becomes of the cards in a grid, before they are given away. */
 export function useConfirmGuideDialog() {
   const { t } = useTranslation();
   const description = useCategoryText('GRID_POLICY_DESC');
-  const { showDialog, onClose } = useDialogStore.getState();
-
-  // The dialog leaves with its page.
-  useEffect(() => useDialogStore.getState().resetDialog, []);
+  const { showDialog, onClose } = usePageDialog();
 
   const openConfirmGuideDialog = (onConfirm: () => void) =>
     showDialog({

@@ -1,20 +1,17 @@
 import { useMutation } from '@tanstack/react-query';
 import { shouldRetry } from '@/data';
-import { getVossel, type MyVosselsParams, type MyVosselsRes } from '@/domain/cards';
+import { getVossel, type MyVosselsParams } from '@/domain/cards';
 
 interface GridableVosselsRequest {
   params: MyVosselsParams & { start_after: string };
 }
 
 /** The user's copies that fit a slot, page by page. Each call asks the server. */
-export function useGetOwnedByMeForBasicGrid({
-  onSuccess,
-}: { onSuccess?: (page: MyVosselsRes) => void } = {}) {
+export function useGetOwnedByMeForBasicGrid() {
   const { mutateAsync: fetchGridableVosselList } = useMutation({
     mutationFn: async ({ params }: GridableVosselsRequest) =>
       (await getVossel().vosselControllerGetMyVossels(params)).data,
     retry: shouldRetry,
-    onSuccess,
   });
   return { fetchGridableVosselList };
 }

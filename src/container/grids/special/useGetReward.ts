@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGridRewardDialog } from '@/container/gridSlots';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
+import { refreshCardSummaries } from '@/data/cards';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { Vossel } from '@/domain/cards';
@@ -37,8 +37,7 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
         AppLogger.info('postGridCompleteResponse: ', gridStatusId);
         const answer = await postGridClaimReward(gridStatusId);
         AppLogger.info('postGridClaimRewardResponse: ', answer);
-        const queryKeys = QUERY_KEYS.vossel.vosselSummaries.all;
-        void invalidateQueriesByIncludes({ queryKeys, refetchType: 'all' });
+        refreshCardSummaries();
         log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
 
         const { editionId } = completion;

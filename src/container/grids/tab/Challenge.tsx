@@ -4,7 +4,7 @@ import { Section, TabErrorOccurredView } from '@/design-system/components/failur
 import { PullToRefresh } from '@/design-system/components/refresh';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { GridList } from './GridList';
 import { GridListSkeletonA, GridListSkeletonB } from './GridListSkeleton';
 import { GridSeasonSelector } from './GridSeasonSelector';
@@ -13,8 +13,7 @@ import { useChallengeTabViewModel } from './useChallengeTabViewModel';
 
 /** The grids of the selected artist, season by season. */
 export default function Challenge() {
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
-  const isCategoryA = category === TavioArtistCategory.A;
+  const isCategoryA = useArtistCategory() === TavioArtistCategory.A;
   return (
     <View style={SCREEN_STYLE.container}>
       <Section

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
 import type { Edition } from '@/domain/grids';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { NoOpenGrids } from '../NoOpenGrids';
 import { GridCard } from './GridCard';
 import { GridRow } from './GridRow';
@@ -13,7 +13,7 @@ interface GridListProps {
 
 /** The grids of a season: below one another, or side by side for artists of category B. */
 export function GridList({ editions, onItemPress }: GridListProps) {
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
+  const category = useArtistCategory();
   if (editions.length === 0) return <NoOpenGrids />;
   const isCategoryB = category === TavioArtistCategory.B;
   const Item = isCategoryB ? GridCard : GridRow;

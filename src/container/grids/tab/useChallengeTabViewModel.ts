@@ -2,8 +2,13 @@ import { useFocusEffect, useNavigation, type NavigationProp } from '@react-navig
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
-import { invalidateArtistQueries, QUERY_KEYS, useCurrentArtistId, useReadTogether } from '@/data';
-import { artistQuery } from '@/data/artistQueries/useArtistSuspenseQuery';
+import {
+  artistQuery,
+  invalidateArtistQueries,
+  QUERY_KEYS,
+  useCurrentArtistId,
+  useReadTogether,
+} from '@/data';
 import { seasonsQuery, useGetV4Seasons } from '@/data/seasons/useGetV4Seasons';
 import { EditionRewardType, type Edition } from '@/domain/grids';
 import type { MainStackParamList } from '@/navigation/main/params';

@@ -10,7 +10,7 @@ export interface PlacedCard {
 }
 
 /** Two cards of one member, in the order of the grid's slots. */
-export type UnitGridPair = readonly [first?: PlacedCard, second?: PlacedCard];
+type UnitGridPair = readonly [first?: PlacedCard, second?: PlacedCard];
 export type UnitGridPairs = readonly [UnitGridPair, UnitGridPair];
 
 export const NO_PAIRS: UnitGridPairs = [[], []];

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useAttendanceDialog } from '@/container/attendance';
+import { showAttendanceDialog } from '@/container/attendance';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { assets } from '@/design-system/assets';
@@ -14,7 +14,6 @@ export interface AttendanceItem {
 export function AttendanceBanner({ item: { metadata } }: { item: AttendanceItem }) {
   const { t } = useTranslation();
   const artist = useCurrentArtistId();
-  const { showAttendanceDialog } = useAttendanceDialog();
 
   const open = () => {
     const bar_banner_id = `${metadata.eventType}-${artist}`;

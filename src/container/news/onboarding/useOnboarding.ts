@@ -5,12 +5,11 @@ import {
   type NavigationProp,
 } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { TavioArtistCategory } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, setLocalAsyncStorageData } from '@/core/storage';
 import { assets } from '@/design-system/assets';
 import type { MainStackParamList } from '@/navigation/main/params';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 
 /** What is introduced on a page of its own, until the fan asks not to see it again. */
 const onboardings = {
@@ -41,9 +40,7 @@ interface OnboardingOptions {
 export function useOnboarding({ onboardingKey, navigationParams }: OnboardingOptions) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const category = useArtistStore(
-    ({ currentArtistInfo }) => currentArtistInfo?.category ?? TavioArtistCategory.A,
-  );
+  const category = useArtistCategory();
   const { showKey, title, description, image, target } = onboardings[onboardingKey];
 
   return {

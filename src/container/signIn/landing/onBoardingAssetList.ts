@@ -1,4 +1,4 @@
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 
 /** What a new fan learns first. `mainText` is the middle of the slide's text keys. */
 export const onBoardingAssetList = [
@@ -12,4 +12,4 @@ export const onBoardingAssetList = [
 export type OnBoardingAsset = (typeof onBoardingAssetList)[number];
 
 export const pictureOf = ({ id }: OnBoardingAsset) =>
-  `${HostConfig.STATIC_ASSET_URL}/assets/image-login-onboarding-${id}.png`;
+  staticAsset(`image-login-onboarding-${id}.png`);

@@ -11,7 +11,7 @@ import { SnackbarBanner } from '@/design-system/components/snackbarBanner';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import type { AttendanceChallenge } from '@/domain/attendance';
 import type { Vossel } from '@/domain/cards';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { AttendanceOnboardingInProgressContentHeader } from './AttendanceOnboardingInProgressContentHeader';
 import { MissionGrid } from './MissionGrid';
 import { useMissionGridViewModel } from './useMissionGridViewModel';
@@ -36,9 +36,7 @@ export function AttendanceOnboardingInProgressContent({
   const grid = useMissionGridViewModel({ challenge, rewardAnimationStageName });
   const flight = useAttendanceOnboardingAnimation({ rewardAnimationStageName, stages, refetch });
   const { isRefreshing, handleRefresh } = useRefreshControl({ refetchFunctions: [refetch] });
-  const isCategoryA = useArtistStore(
-    ({ currentArtistInfo }) => currentArtistInfo?.category === TavioArtistCategory.A,
-  );
+  const isCategoryA = useArtistCategory() === TavioArtistCategory.A;
   const gridName =
     claimed && (isCategoryA ? `${claimed.season} ${claimed.editionKind}` : claimed.season);
 

@@ -5,14 +5,14 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useEndStartChallenge } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 import { useGetMe } from '@/data';
 import { SolidButton } from '@/design-system/components/buttons';
 import LoopingFilm from '@/design-system/components/fullScreen/LoopingFilm';
 import { RichText } from '@/design-system/components/richText';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainStackParamList } from '@/navigation/main/params';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { PictureFrame } from '../PictureFrame';
 
 interface StartContentProps {
@@ -30,7 +30,7 @@ export function AttendanceGridOnboardingStartContent({
 }: StartContentProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
+  const category = useArtistCategory();
   const { meData } = useGetMe();
   const endStartChallenge = useEndStartChallenge();
   const film = `attendance_grid_onboarding_start_${category}.mp4`;
@@ -64,7 +64,7 @@ export function AttendanceGridOnboardingStartContent({
           <Text style={styles.description}>{t('ATTENDANCE_GRID_ONBOARDING_START_DESC')}</Text>
         </View>
         <PictureFrame aspectRatio={1.5625} maxWidth={400} restHeight={485}>
-          <LoopingFilm source={`${HostConfig.STATIC_ASSET_URL}/assets/${film}`} />
+          <LoopingFilm source={staticAsset(film)} />
         </PictureFrame>
         <RichText
           i18nKey="ATTENDANCE_GRID_ONBOARDING_START_REWARD_CAPTION"

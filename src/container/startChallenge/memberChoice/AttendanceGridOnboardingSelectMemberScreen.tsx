@@ -11,7 +11,7 @@ import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { AttendanceGridOnboardingSelectMemberList } from './AttendanceGridOnboardingSelectMemberList';
 import { RewardPreview } from './RewardPreview';
 import { useSelectMemberViewModel } from './useSelectMemberViewModel';
@@ -21,7 +21,7 @@ function AttendanceGridOnboardingSelectMemberScreen({
   navigation,
 }: MainScreenProps<'AttendanceGridOnboardingSelectMemberScreen'>) {
   const { t } = useTranslation();
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
+  const category = useArtistCategory();
   const { selectedMember, ...choice } = useSelectMemberViewModel(navigation);
   const member = selectedMember?.name;
   const texts = 'ATTENDANCE_GRID_ONBOARDING_SELECT_MEMBER';

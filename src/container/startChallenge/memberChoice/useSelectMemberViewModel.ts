@@ -9,12 +9,11 @@ import {
   useCurrentArtistId,
   useReadTogether,
 } from '@/data';
-import { useGetAttendanceV4 } from '@/data/attendance';
+import { MISSION_TYPE, startChallengeQuery, useGetAttendanceV4 } from '@/data/attendance';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { MISSION_TYPE, startChallengeQuery } from '../startChallengeQuery';
 import {
   gridableMembersQuery,
   useGetAttendanceGridableMembers,

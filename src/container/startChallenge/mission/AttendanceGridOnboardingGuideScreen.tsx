@@ -9,7 +9,7 @@ import { RichText } from '@/design-system/components/richText';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { useArtistStore } from '@/stores';
+import { useArtistCategory } from '@/stores';
 import { GuidePicture } from '../GuidePicture';
 import { guideIcons } from './guideIcons';
 import { useLogMissionPage } from './useLogMissionPage';
@@ -20,7 +20,7 @@ function AttendanceGridOnboardingGuideScreen({
   route: { params },
 }: MainScreenProps<'AttendanceGridOnboardingGuideScreen'>) {
   const { t } = useTranslation();
-  const category = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.category);
+  const category = useArtistCategory();
   const { stageNumber, stageName, rewardMember } = params;
   const texts = `ATTENDANCE_GRID_ONBOARDING_GUIDE_${stageNumber}`;
   const picture = `attendance_grid_onboarding_guide_${stageNumber}_${category}.png`;

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { SolidButton } from '@/design-system/components/buttons';
-import { useGetAttendanceV4 } from '@/data/attendance';
-import { MISSION_TYPE } from '../startChallengeQuery';
+import { MISSION_TYPE, useGetAttendanceV4 } from '@/data/attendance';
 import {
   missionTargets,
   withCoachMarks,

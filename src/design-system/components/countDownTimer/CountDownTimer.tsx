@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { timeLeftTexts } from './timeLeft';
+import { timeLeftTexts } from '@/utils/time';
 import { useSecondsLeft } from './useSecondsLeft';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { HostConfig } from '@/core/config';
+import { staticAsset } from '@/core/config';
 
 export type ArtistMarkKind = 'mark' | 'vuno-mark' | 'vossel-mark';
 
@@ -11,7 +11,7 @@ async function readDrawing(address: string): Promise<string> {
 
 /** A drawing of the artist's own, kept once it was read: whatever shows it next has it at once. */
 export function useArtistMark(kind: ArtistMarkKind, artistId: string): string | undefined {
-  const address = `${HostConfig.STATIC_ASSET_URL}/assets/${kind}-${artistId}.svg`;
+  const address = staticAsset(`${kind}-${artistId}.svg`);
   const { data } = useQuery({
     queryKey: ['artist-mark', address],
     queryFn: () => readDrawing(address),

@@ -3,3 +3,4 @@ export { Dialog } from './Dialog';
 export { DialogCheckButton } from './DialogCheckButton';
 export type { DialogProps } from './dialogProps';
 export { useDialogStore } from './useDialogStore';
+export { usePageDialog } from './usePageDialog';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSpinResultLoadState } from '@/container/reveal';
-import { HostConfig } from '@/core/config/HostConfig';
+import { staticAsset } from '@/core/config';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { FullScreenVideo } from '@/design-system/components/fullScreen';
@@ -17,7 +17,7 @@ import { UnitGridResultLottie } from './UnitGridResultLottie';
 import { UnitGridResultVosselAnimation } from './UnitGridResultVosselAnimation';
 import { useStartOfShow } from './useStartOfShow';
 
-const FILM = `${HostConfig.STATIC_ASSET_URL}/assets/unit-grid-result.mp4`;
+const FILM = staticAsset('unit-grid-result.mp4');
 
 /** Shows how two members' cards became one of both. Only its button "again" leads on. */
 function UnitGridResult({ navigation, route }: MainScreenProps<'UnitGridResultScreen'>) {

@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+import { twoDigits } from './dateFormat';
 
 /** Hours, minutes and seconds as shown; a time that is over shows zeros. */
 export function timeLeftTexts(seconds: number): [hours: string, minutes: string, seconds: string] {

@@ -1,1 +1,0 @@
-export { TopTabs } from './TopTabs';
