@@ -21,3 +21,21 @@ export interface NewsFeedPage {
   count: number;
   sets: IFeedItem[];
 }
+
+/** A video that the app plays, or a page outside it, for this artist's fans alone. */
+export interface ExclusiveItem {
+  id: number | string;
+  title: string;
+  body?: string;
+  createdAt: string;
+  thumbnailImageUrl: string;
+  nativeVideoUrl?: string;
+  url?: string;
+}
+
+/** One page of an artist's exclusive contents. */
+export interface ExclusivePage {
+  results: ExclusiveItem[];
+  /** What to ask for next. Absent or null on the last page. */
+  nextStartAfter?: number | string | null;
+}

@@ -5,10 +5,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { assets } from '@/design-system/assets';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-
-export interface AttendanceItem {
-  metadata: { eventType: 'attendance-check'; text: string };
-}
+import type { AttendanceItem } from '@/domain/newsSections';
 
 /** Leads to the daily check-in. */
 export function AttendanceBanner({ item: { metadata } }: { item: AttendanceItem }) {
