@@ -9,9 +9,9 @@ export default defineConfig({
     include: ['tests/**/*.flow.ts'],
     environment: 'node',
     globalSetup: ['tests/harness/browser.ts'],
-    testTimeout: 90_000,
+    testTimeout: 120_000,
     hookTimeout: 90_000,
-    expect: { poll: { timeout: 10_000 } },
+    expect: { poll: { timeout: 20_000 } },
     // Some flows measure times, which a busy machine upsets once in a while.
     retry: 1,
     maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '75%',

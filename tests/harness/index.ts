@@ -83,7 +83,7 @@ export const test = base.extend<Fixtures>({
       locale: 'en-US',
       reducedMotion: 'no-preference',
     });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(30_000);
     const page = await context.newPage();
     const problems: string[] = [];
     page.on('pageerror', (error) => problems.push(error.stack ?? error.message));

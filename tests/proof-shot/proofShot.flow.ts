@@ -69,7 +69,9 @@ test('a saved proof shot equals what the fan framed', async ({ page, open, sandb
   expect(greatest).toBeLessThan(40);
 
   // Back at the camera, everything is as it was.
-  await page.getByText('Saved the Proof Shots to your gallery!').waitFor({ state: 'hidden' });
+  const toast = page.getByText('Saved the Proof Shots to your gallery!');
+  await toast.waitFor();
+  await toast.waitFor({ state: 'hidden' });
   expect(await differenceOf(page, framed, await picture(page))).toEqual({ mean: 0, greatest: 0 });
   const shot = {
     vossel_member: 'Ilvane',
