@@ -13,7 +13,7 @@ export default defineConfig({
     hookTimeout: 90_000,
     expect: { poll: { timeout: 20_000 } },
     // Some flows measure times, which a busy machine upsets once in a while.
-    retry: 1,
-    maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '75%',
+    retry: 2,
+    maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '50%',
   },
 });
