@@ -1,10 +1,92 @@
+import type {
+  FirstPurchasePromotionStatus,
+  MySubscription,
+  SubscriptionProduct,
+} from '@/domain/memberships';
+import { isMember } from '@/domain/memberships/subscriptionList';
 import type { Feature } from '../feature';
+import { ApiError } from '../http/errors';
+import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
+import { DAY } from '../world/clock';
+import { planFor, plans } from '../world/plans';
 
-const subscription: Feature = ({ routes }) => {
+const V3 = '/bff/v3/subscription';
+
+/** Memberships, which open the channels of members. */
+const subscription: Feature = ({ world, routes, url }) => {
+  const { sales, store, clock } = world;
+
   /** Without a status for whoever never was a member. */
-  routes.get('/bff/v3/subscription', ({ person, query }) => ({
-    status: person.memberships[requireArtist(query.get('artistId')).id],
-  }));
+  routes.get(V3, (request): MySubscription => {
+    const { id } = requireArtist(request.query.get('artistId'));
+    const membership = request.person.memberships[id];
+    if (!membership) return {};
+    const { channels, ...record } = membership;
+    const plan = planFor(id, record.quantity);
+    return { ...record, title: plan && textFor(request, plan.title) };
+  });
+
+  routes.post(V3, ({ person, body }) => {
+    const [payment, { skuId }] = sales.check(person, body.platformToken, body.purchaseId);
+    const plan = plans.find(({ id }) => id === skuId);
+    if (!plan) throw new ApiError(400, 'INVALID_PURCHASE');
+    person.memberships[plan.artistId] = {
+      status: 'ACTIVE',
+      quantity: plan.quantity,
+      platform: 'android',
+      expiryTime: new Date(payment.paidAt + 30 * DAY).toISOString(),
+      channels: person.memberships[plan.artistId]?.channels ?? [],
+    };
+  });
+
+  routes.post(`${V3}/account-guard`, ({ person, body }) => {
+    const payment = store.payments.find(({ orderId }) => orderId === body.platformToken);
+    if (payment?.buyerId !== person.guid) throw new ApiError(409, 'BAD_REQUEST');
+  });
+
+  routes.get(`${V3}/promotion-status`, ({ person, query }): FirstPurchasePromotionStatus => {
+    const { id } = requireArtist(query.get('artistId'));
+    const offer = sales.offerTo(person, id);
+    return {
+      purchaseCount: person.purchases[id] ?? 0,
+      isSubscribed: isMember(person.memberships[id] ?? {}),
+      ...(offer && {
+        promotionEndDate: new Date(offer.endsAt).toISOString(),
+        purchasedCollectionMember: {
+          id: offer.member.id,
+          name: offer.member.name,
+          profileImageUrl: url + offer.member.profileImage,
+        },
+      }),
+    };
+  });
+
+  routes.get('/bff/v4/subscription/product', (request): SubscriptionProduct => {
+    const { id } = requireArtist(request.query.get('artistId'));
+    const isPromotion = request.query.has('promotion');
+    return {
+      productV2Skus: plans
+        .filter(({ artistId, quantity }) => artistId === id && (!isPromotion || quantity === 1))
+        .map(({ artistId, title, description, ...plan }) => ({
+          ...plan,
+          title: textFor(request, title),
+          description: textFor(request, description),
+        })),
+    };
+  });
+
+  routes.post('/bff/v3/channels/connect', ({ person, body }) => {
+    const artist = requireArtist(body.artistId);
+    const membership = person.memberships[artist.id];
+    const wanted = Array.isArray(body.artistMemberIds) ? body.artistMemberIds.map(Number) : [];
+    if (!membership || !isMember(membership)) throw new ApiError(403, 'FORBIDDEN');
+    if (!wanted.every((id) => artist.members.some((member) => member.id === id))) {
+      throw new ApiError(404, 'ARTIST_MEMBER_NOT_FOUND');
+    }
+    const channels = [...new Set([...membership.channels, ...wanted])];
+    if (channels.length > membership.quantity) throw new ApiError(409, 'BAD_REQUEST');
+    membership.channels = channels;
+  });
 };
 export default subscription;

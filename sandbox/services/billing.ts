@@ -1,78 +1,115 @@
-import { randomBytes } from 'node:crypto';
-import type { Purchase, StoreSubscription, SubscriptionRequest } from '@/platform/billing/contract';
+import type { Purchase } from '@/platform/billing/contract';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
+import type { Payment, StoreRequest } from '../world/store';
+import { packsOnSale, plansOnSale } from '../world/storeCatalogue';
 
 const SERVICE = 'billing';
 
-/** The store sells a monthly subscription under every product id that it is asked for. */
-const subscription = (productId: string): StoreSubscription => ({
-  productId,
-  offers: [
-    {
-      basePlanId: 'monthly',
-      offerToken: `${productId}/monthly`,
-      pricingPhases: [
-        { formattedPrice: '₩4,900', priceAmountMicros: 4_900_000_000, recurrenceMode: 1 },
-      ],
-    },
-  ],
+interface BillingControl {
+  refuse?: string;
+  hold?: boolean;
+  defer?: boolean;
+  pay?: boolean;
+  account?: string | null;
+}
+
+const idsIn = (body: Record<string, unknown>): unknown[] => {
+  if (!Array.isArray(body.productIds)) throw new ApiError(400, 'E_DEVELOPER_ERROR');
+  return body.productIds;
+};
+
+const toPurchase = ({ account, state, paidAt, replaces, ...purchase }: Payment): Purchase => ({
+  ...purchase,
+  isFinished: state === 'acknowledged',
 });
 
-/** The phone's store, with one buyer, who agrees to everything. */
+/** The phone's store, with a buyer who agrees to everything. */
 const billing: Feature = ({ world, routes }) => {
-  const owned = new Map<string, Purchase>();
-  let orders = 0;
-  let refusal: string | null = null;
+  const { store, hosted } = world;
+  /** What happens to the next purchase, where it isn't paid at once. */
+  let next: Pick<BillingControl, 'refuse' | 'hold' | 'defer'> = {};
+  /** Whoever is signed in to the store in place of the phone's owner. */
+  let otherAccount: string | null = null;
 
-  const sell = (productId: string): Purchase => {
-    const order = { productId, orderId: `order-${++orders}`, packageName: 'app.tavio' };
-    const purchaseToken = randomBytes(16).toString('base64url');
-    const purchase = { ...order, purchaseToken, receipt: JSON.stringify(order) };
-    owned.set(purchaseToken, purchase);
-    return purchase;
+  const accountOf = (body: Record<string, unknown>) => otherAccount ?? String(body.account);
+  const tellPurchase = (payment: Payment) => hosted.send(SERVICE, 'purchase', toPurchase(payment));
+  const tellError = (code: string, productId: string) =>
+    hosted.send(SERVICE, 'error', { code, productId });
+
+  const on = (
+    operation: string,
+    answer: (body: Record<string, unknown>) => object | void = () => undefined,
+  ) =>
+    routes.post(`/services/${SERVICE}/${operation}`, ({ body }) => {
+      hosted.record(SERVICE, operation, body);
+      return answer(body);
+    });
+
+  on('open');
+  on('end');
+  on('fetch-products', (body) => {
+    const ids = idsIn(body);
+    return packsOnSale.filter(({ productId }) => ids.includes(productId));
+  });
+  on('fetch-subscriptions', (body) => {
+    const ids = idsIn(body);
+    return plansOnSale.filter(({ productId }) => ids.includes(productId));
+  });
+  on('fetch-purchases', (body) =>
+    store
+      .ownedBy(accountOf(body))
+      .filter(({ state }) => state !== 'waiting')
+      .map(toPurchase),
+  );
+
+  const sell = (request: StoreRequest) => {
+    const { productId, account } = request;
+    const { refuse, hold, defer } = next;
+    next = {};
+    if (refuse) return tellError(refuse, productId);
+
+    // Nobody pays twice for the same: what is owned is told again.
+    const former = store.ownedBy(account).find((payment) => payment.productId === productId);
+    if (former && former.state !== 'waiting') return tellPurchase(former);
+    const payment = former ?? store.request(request);
+    if (defer || former) return tellError('E_DEFERRED_PAYMENT', productId);
+    if (!hold) tellPurchase(store.pay(payment));
   };
-  const refuse = (code: string) => world.hosted.send(SERVICE, 'error', { code });
 
-  for (const operation of ['open', 'end']) {
-    routes.post(`/services/${SERVICE}/${operation}`, ({ body }) =>
-      world.hosted.record(SERVICE, operation, body),
-    );
-  }
-
-  routes.post(`/services/${SERVICE}/fetch-subscriptions`, ({ body }) => {
-    if (!Array.isArray(body.productIds)) throw new ApiError(400, 'E_DEVELOPER_ERROR');
-    return body.productIds.map(String).map(subscription);
-  });
-
-  routes.post(`/services/${SERVICE}/request-subscription`, ({ body }) => {
-    world.hosted.record(SERVICE, 'request-subscription', body);
-    const { productId, offerToken, replaces } = body as unknown as SubscriptionRequest;
-    if (!productId) throw new ApiError(400, 'E_DEVELOPER_ERROR');
-    if (refusal) {
-      refuse(refusal);
-      refusal = null;
-      return;
+  on('request-product', (body) => {
+    const { productId, buyerId, purchaseId } = body as unknown as StoreRequest;
+    if (!packsOnSale.some((pack) => pack.productId === productId)) {
+      return tellError('E_SKU_NOT_FOUND', productId);
     }
-    const offers = subscription(productId).offers.map((offer) => offer.offerToken);
-    if (offerToken && !offers.includes(offerToken)) return refuse('E_SKU_OFFER_MISMATCH');
-
-    // Nobody pays twice for the same: what is owned is reported again.
-    const former = [...owned.values()].find((purchase) => purchase.productId === productId);
-    if (replaces?.purchaseToken) owned.delete(replaces.purchaseToken);
-    world.hosted.send(SERVICE, 'purchase', former ?? sell(productId));
+    sell({ account: accountOf(body), productId, buyerId, purchaseId });
   });
 
-  routes.post(`/services/${SERVICE}/finish-transaction`, ({ body }) => {
-    world.hosted.record(SERVICE, 'finish-transaction', body);
-    const token = String(body.purchaseToken);
-    if (!owned.has(token)) throw new ApiError(404, 'E_ITEM_NOT_OWNED');
-    if (body.isConsumable) owned.delete(token);
+  on('request-subscription', (body) => {
+    const { productId, buyerId, purchaseId, replaces } = body as unknown as StoreRequest;
+    const plan = plansOnSale.find((one) => one.productId === productId);
+    if (!plan) return tellError('E_SKU_NOT_FOUND', productId);
+    if (!plan.offers.some(({ offerToken }) => offerToken === body.offerToken)) {
+      return tellError('E_SKU_OFFER_MISMATCH', productId);
+    }
+    sell({ account: accountOf(body), productId, buyerId, purchaseId, replaces });
   });
 
-  /** Ends the next purchase with an error: `{ refuse: "E_USER_CANCELLED" }`. */
+  on(
+    'finish-transaction',
+    (body) => void store.finish(body.purchaseToken, body.isConsumable === true),
+  );
+
+  routes.get('/sandbox/billing', () => store.payments);
   routes.post('/sandbox/billing', ({ body }) => {
-    refusal = body.refuse ? String(body.refuse) : null;
+    const { pay, account, ...nextPurchase } = body as BillingControl;
+    if (account !== undefined) otherAccount = account;
+    if (pay) {
+      const waiting = store.payments.filter(({ state }) => state === 'waiting');
+      waiting.forEach((payment) => tellPurchase(store.pay(payment)));
+    } else {
+      next = nextPurchase;
+    }
   });
 };
 export default billing;

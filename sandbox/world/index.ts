@@ -16,9 +16,12 @@ import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
+import { recordFirstSales } from './seed/sales';
 import { planVotes } from './seed/votes';
+import { Sales } from './sales';
 import { Sessions } from './sessions';
 import { StartChallenges } from './startChallenges';
+import { Store } from './store';
 import { Uploads } from './uploads';
 import { Votes } from './votes';
 
@@ -45,6 +48,9 @@ export function createWorld() {
   beginFirstRewards({ people, cards, chain, clock, dailyAttendances, followChallenges });
   const grids = new Grids(clock);
   completeFirstGrids({ people, cards, chain, grids });
+  const store = new Store(clock);
+  const sales = new Sales(store, clock);
+  recordFirstSales({ people, store, sales });
   return {
     clock,
     people,
@@ -56,6 +62,8 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    store,
+    sales,
     votes: new Votes(plannedVotes, chain, clock),
     sessions: new Sessions(clock),
     hosted: new Hosted(),

@@ -6,6 +6,18 @@ import { ApiError } from '../http/errors';
 import type { Clock } from './clock';
 import { firstPeople } from './seed/people';
 
+export interface Membership {
+  status: MembershipStatus;
+  /** How many member channels it opens. */
+  quantity: number;
+  /** The end of the month that has been paid for. */
+  expiryTime: string;
+  /** What kind of phone it was bought on. */
+  platform: string;
+  /** Ids of the members whose channels have been joined. */
+  channels: number[];
+}
+
 /** One registered fan, as the server knows them. Records by artist have the artist's id as key. */
 export interface Person {
   id: number;
@@ -25,7 +37,7 @@ export interface Person {
   following: Record<string, string>;
   /** Ids of the artists whose welcome cards they have received. */
   welcomed: string[];
-  memberships: Record<string, MembershipStatus>;
+  memberships: Record<string, Membership>;
   /** How often they have bought something of each artist. */
   purchases: Record<string, number>;
   /** Paths on the sandbox's address. */

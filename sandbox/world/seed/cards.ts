@@ -2,6 +2,7 @@ import { collections, pathOf, type Card, type Cards } from '../cards';
 import { DAY, type Clock } from '../clock';
 import { fans, type Fan } from './fans';
 import { dealMissionCards } from './missions';
+import { firstOffer } from './shop';
 
 /** Who holds which copies when the sandbox starts, in the order of the token ids. */
 export const dealFirstCards = (
@@ -12,6 +13,10 @@ export const dealFirstCards = (
   ['collector@tavio.test', dealCollector(cards, clock, 5000)],
   ...fans.map((fan): [string, number[]] => [`${fan.name}@tavio.test`, dealSome(cards, clock, fan)]),
   ...dealMissionCards(cards, clock),
+  [
+    firstOffer.email,
+    firstOffer.cards.map((id) => cards.issue(id, { at: clock.iso(-60 * 60 * 1000) }).tokenId),
+  ],
 ];
 
 /**

@@ -2,6 +2,7 @@ import type { UserProfileVisibility } from '@/domain/user';
 import { DAY, type Clock } from '../clock';
 import type { NewPerson } from '../people';
 import { fans, type Fan } from './fans';
+import { buyers, membershipOfFan } from './shop';
 
 /** Whom somebody who tries the app can be, and what for. */
 const cast = (clock: Clock): [note: string, person: NewPerson][] => [
@@ -13,7 +14,7 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
       birth: '2003-04-18',
       following: { vellora: clock.iso(-120 * DAY), ondrel: clock.iso(-90 * DAY) },
       welcomed: ['vellora', 'ondrel'],
-      memberships: { vellora: 'ACTIVE' },
+      memberships: { vellora: membershipOfFan(clock) },
       statusMessages: { vellora: 'Front row or nothing' },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-80 * DAY),
@@ -120,4 +121,5 @@ function fanAccount({ name, nickname, birth, follows, ...fan }: Fan, clock: Cloc
 export const firstPeople = (clock: Clock): { note?: string; person: NewPerson }[] => [
   ...cast(clock).map(([note, person]) => ({ note, person })),
   ...fans.map((fan) => ({ person: fanAccount(fan, clock) })),
+  ...buyers(clock).map(([note, person]) => ({ note, person })),
 ];

@@ -1,7 +1,7 @@
-import type { MembershipStatus } from '@/domain/memberships';
 import { useMutation } from '@tanstack/react-query';
 import { ENCRYPTED_HEADERS, getHttpClient } from '@/core/api';
 import { getArtist } from '@/domain/artist';
+import { subscriptionApi } from '@/domain/memberships';
 import type { WelcomeVosselRes } from './welcome/vosselWelcomeDtoToCollection';
 
 export function usePostArtistFollow() {
@@ -30,11 +30,8 @@ export function usePostWelcomeVossel() {
 
 export function useGetSubscriptionByArtist() {
   const { mutateAsync: getSubscriptionStatus } = useMutation({
-    mutationFn: async (artistId: string) => {
-      const request = { params: { artistId } };
-      const path = '/bff/v3/subscription';
-      return (await getHttpClient().get<{ status?: MembershipStatus }>(path, request)).data.status;
-    },
+    mutationFn: async (artistId: string) =>
+      (await subscriptionApi.getSubscription(artistId)).data.status,
   });
   return { getSubscriptionStatus };
 }

@@ -1,7 +1,7 @@
 export const MASK = '***';
 
-/** Names of the fields and address parameters that carry a credential: "accessToken", "otp" … */
-const SECRET_NAME = String.raw`[\w-]*(?:token|password|secret|otp|(?:api|private|encryption)_?key)|authorization`;
+/** Names of the fields and address parameters that carry a credential, or prove a payment. */
+const SECRET_NAME = String.raw`[\w-]*(?:token|password|secret|otp|(?:api|private|encryption)_?key)|authorization|(?:receipt|order)_?id`;
 
 // Inside a JSON text that is itself a JSON string, every quote is escaped.
 const QUOTE = String.raw`\\*"`;

@@ -156,6 +156,7 @@ export const QUERY_KEYS = {
     categories: key(['product', 'categories'], 'artistId'),
   },
   iapProduct: ['iap-product'],
+  iapSubscriptions: key(['iap-subscriptions'], 'productIds'),
   mimoras: {
     all: ['mimoras'],
     archived: key(['mimoras', 'archived'], 'artistId', 'fromArchiveNo'),

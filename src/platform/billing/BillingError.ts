@@ -3,6 +3,8 @@ export class BillingError extends Error {
   constructor(
     readonly code: string,
     message = code,
+    /** What was to be bought, where the store says so. */
+    readonly productId?: string,
   ) {
     super(message);
   }

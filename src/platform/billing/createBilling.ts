@@ -1,4 +1,6 @@
 import { inOrder } from '@/utils/inOrder';
+import { TIME_LIMIT } from '@/utils/timeLimit';
+import { withinTime } from '@/utils/withinTime';
 import { createEvents, type Events } from '../events';
 import { BillingError } from './BillingError';
 import type { Billing, BillingEvents } from './contract';
@@ -7,6 +9,15 @@ type Store = Omit<Billing, 'on'>;
 
 /** Also has the store's purchases and errors emitted from then on. */
 export type LoadStore = (emit: Events<BillingEvents>['emit']) => Promise<Store>;
+
+/** The store answers from the phone's memory. Pages wait for its prices, so it gets less time than a server. */
+const READING_MS = TIME_LIMIT.reading / 2;
+
+const timedOut = (failure: unknown): never => {
+  throw failure instanceof BillingError
+    ? failure
+    : new BillingError('E_SERVICE_TIMEOUT', String(failure));
+};
 
 /** The store is loaded when it is first used, because no first screen needs it. */
 export function createBilling(loadStore: LoadStore): Billing {
@@ -20,26 +31,33 @@ export function createBilling(loadStore: LoadStore): Billing {
     isOpen = isNowOpen;
     emit('connection', isOpen);
   };
+  const open = () =>
+    next(async () => {
+      if (isOpen) return;
+      await (await load()).open();
+      setOpen(true);
+    });
+
+  const ask = <Answer>(question: (store: Store) => Promise<Answer>, ms: number) => {
+    const answer = open().then(load).then(question);
+    return withinTime(answer, ms).catch(timedOut);
+  };
 
   return {
     on,
-    open: () =>
-      next(async () => {
-        await (await load()).open();
-        setOpen(true);
-      }),
+    open,
     end: () =>
       next(async () => {
         setOpen(false);
         await (await load()).end();
       }),
-    fetchSubscriptions: async (productIds) => (await load()).fetchSubscriptions(productIds),
-    requestSubscription: async (request) => {
-      // A store that nobody listens to could not tell how the purchase ended.
-      if (!isOpen) throw new BillingError('E_NOT_PREPARED');
-      await (await load()).requestSubscription(request);
-    },
-    finishTransaction: async (purchase, isConsumable) =>
-      (await load()).finishTransaction(purchase, isConsumable),
+    fetchProducts: (ids) => ask((from) => from.fetchProducts(ids), READING_MS),
+    fetchSubscriptions: (ids) => ask((from) => from.fetchSubscriptions(ids), READING_MS),
+    fetchPurchases: () => ask((from) => from.fetchPurchases(), READING_MS),
+    requestProduct: (request) => ask((from) => from.requestProduct(request), TIME_LIMIT.acting),
+    requestSubscription: (request) =>
+      ask((from) => from.requestSubscription(request), TIME_LIMIT.acting),
+    finishTransaction: (purchase, isConsumable) =>
+      ask((from) => from.finishTransaction(purchase, isConsumable), TIME_LIMIT.acting),
   };
 }

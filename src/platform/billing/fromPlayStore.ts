@@ -1,10 +1,13 @@
-import type { ProductSubscriptionAndroid, PurchaseAndroid } from 'expo-iap';
+import type { ProductAndroid, ProductSubscriptionAndroid, PurchaseAndroid } from 'expo-iap';
 import { BillingError } from './BillingError';
-import type { Purchase, StoreSubscription } from './contract';
+import type { Purchase, StoreProduct, StoreSubscription } from './contract';
 
 export function toBillingError(failure: unknown): BillingError {
-  const { code, message } = failure as { code?: string; message?: string };
-  return new BillingError(`E_${(code ?? 'unknown').replace(/-/g, '_').toUpperCase()}`, message);
+  const { code, message, productId } = failure as Partial<
+    Record<'code' | 'message' | 'productId', string | null>
+  >;
+  const name = `E_${(code ?? 'unknown').replace(/-/g, '_').toUpperCase()}`;
+  return new BillingError(name, message ?? undefined, productId ?? undefined);
 }
 
 export const toPurchase = (purchase: PurchaseAndroid): Purchase => ({
@@ -12,7 +15,27 @@ export const toPurchase = (purchase: PurchaseAndroid): Purchase => ({
   purchaseToken: purchase.purchaseToken ?? undefined,
   orderId: purchase.transactionId ?? undefined,
   packageName: purchase.packageNameAndroid ?? undefined,
-  receipt: purchase.dataAndroid ?? undefined,
+  isFinished: purchase.isAcknowledgedAndroid ?? false,
+  buyerId: purchase.obfuscatedAccountIdAndroid ?? undefined,
+  purchaseId: purchase.obfuscatedProfileIdAndroid ?? undefined,
+});
+
+/** The store answers with an empty shell for an id that it doesn't sell. */
+export const isSold = ({
+  productStatusAndroid,
+}: Pick<ProductAndroid | ProductSubscriptionAndroid, 'productStatusAndroid'>) =>
+  productStatusAndroid === 'ok';
+
+export const toProduct = ({
+  id: productId,
+  displayPrice: localizedPrice,
+  price,
+  currency,
+}: ProductAndroid): StoreProduct => ({
+  productId,
+  localizedPrice,
+  price: String(price ?? ''),
+  currency,
 });
 
 export const toSubscription = ({

@@ -1,13 +1,15 @@
 import { callService, HostedServiceError, onServiceEvent } from '../hosted/hostedService';
+import { simulatedPhone } from '../phone/simulatedPhone';
 import { BillingError } from './BillingError';
-import type { Purchase, StoreSubscription } from './contract';
+import type { Purchase, StoreProduct, StoreSubscription } from './contract';
 import { createBilling } from './createBilling';
 
 const SERVICE = 'billing';
 
-async function ask<Answer = void>(operation: string, body?: Record<string, unknown>) {
+async function ask<Answer = void>(operation: string, body?: object) {
   try {
-    return await callService<Answer>(SERVICE, operation, body);
+    const account = simulatedPhone.storeAccount();
+    return await callService<Answer>(SERVICE, operation, { account, ...body });
   } catch (failure) {
     throw new BillingError(
       failure instanceof HostedServiceError ? failure.code : 'E_NETWORK_ERROR',
@@ -19,15 +21,18 @@ async function ask<Answer = void>(operation: string, body?: Record<string, unkno
 /** The browser has no store; the sandbox's stands in for it. */
 export const billing = createBilling(async (emit) => {
   onServiceEvent<Purchase>(SERVICE, 'purchase', (purchase) => emit('purchase', purchase));
-  onServiceEvent<{ code: string }>(SERVICE, 'error', ({ code }) =>
-    emit('error', new BillingError(code)),
+  onServiceEvent<{ code: string; productId: string }>(SERVICE, 'error', ({ code, productId }) =>
+    emit('error', new BillingError(code, undefined, productId)),
   );
   return {
     open: () => ask('open'),
     end: () => ask('end'),
+    fetchProducts: (productIds) => ask<StoreProduct[]>('fetch-products', { productIds }),
     fetchSubscriptions: (productIds) =>
       ask<StoreSubscription[]>('fetch-subscriptions', { productIds }),
-    requestSubscription: (request) => ask('request-subscription', { ...request }),
+    fetchPurchases: () => ask<Purchase[]>('fetch-purchases'),
+    requestProduct: (request) => ask('request-product', request),
+    requestSubscription: (request) => ask('request-subscription', request),
     finishTransaction: ({ purchaseToken }, isConsumable) =>
       ask('finish-transaction', { purchaseToken, isConsumable }),
   };

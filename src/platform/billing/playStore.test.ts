@@ -10,9 +10,30 @@ const library = {
   initConnection: async () => true,
   purchaseUpdatedListener: (listener: Listener) => void (told.purchase = listener),
   purchaseErrorListener: (listener: Listener) => void (told.error = listener),
-  fetchProducts: async () => [
-    { id: 'unknown', subscriptionOffers: [] },
-    { id: 'plan', subscriptionOffers: [offer('monthly'), offer('first-purchase')] },
+  fetchProducts: async ({ type }: { type: string }) => [
+    { id: 'unknown', productStatusAndroid: 'not-found', subscriptionOffers: [] },
+    type === 'subs'
+      ? {
+          id: 'plan',
+          productStatusAndroid: 'ok',
+          subscriptionOffers: [offer('monthly'), offer('first-purchase')],
+        }
+      : {
+          id: 'pack',
+          productStatusAndroid: 'ok',
+          displayPrice: 'US$0.99',
+          price: 0.99,
+          currency: 'USD',
+        },
+  ],
+  getAvailablePurchases: async () => [
+    { productId: 'pack', purchaseState: 'pending' },
+    {
+      productId: 'plan',
+      purchaseState: 'purchased',
+      isAcknowledgedAndroid: true,
+      obfuscatedAccountIdAndroid: 'me',
+    },
   ],
   requestPurchase: async () => {
     told.error({ code: 'user-cancelled', message: 'cancelled' });
@@ -42,25 +63,43 @@ test('only the offers of a promotion have an id, and what isn’t sold is left o
   expect(plan!.offers[0]!.pricingPhases[0]!.priceAmountMicros).toBe(4_900_000_000);
 });
 
+test('a pack has its price as the store writes it, and as a number', async () => {
+  expect(await billing.fetchProducts(['unknown', 'pack'])).toEqual([
+    { productId: 'pack', localizedPrice: 'US$0.99', price: '0.99', currency: 'USD' },
+  ]);
+});
+
+test('what has yet to be paid is not owned', async () => {
+  expect(await billing.fetchPurchases()).toMatchObject([
+    { productId: 'plan', isFinished: true, buyerId: 'me' },
+  ]);
+});
+
 test('what the store tells arrives once, and an unpaid purchase counts as none', async () => {
   const [purchases, errors] = [vi.fn(), vi.fn()];
   billing.on('purchase', purchases);
   billing.on('error', ({ code }) => errors(code));
-  await expect(billing.requestSubscription({ productId: 'plan' })).rejects.toMatchObject({
-    code: 'E_NOT_PREPARED',
-  });
-
-  await billing.open();
-  await billing.requestSubscription({ productId: 'plan' });
+  await billing.requestSubscription({ productId: 'plan', offerToken: 'token of monthly' });
   told.purchase({ productId: 'plan', purchaseState: 'pending' });
   told.purchase({ productId: 'plan', purchaseState: 'purchased', purchaseToken: 'good' });
   expect(errors.mock.calls.flat()).toEqual(['E_USER_CANCELLED', 'E_DEFERRED_PAYMENT']);
-  expect(purchases.mock.calls).toEqual([[{ productId: 'plan', purchaseToken: 'good' }]]);
+  expect(purchases.mock.calls).toMatchObject([[{ productId: 'plan', purchaseToken: 'good' }]]);
 });
 
 test('a purchase that the store did not take as finished is not reported as such', async () => {
   const finish = (purchaseToken: string) =>
-    billing.finishTransaction({ productId: 'plan', purchaseToken }, false);
+    billing.finishTransaction({ productId: 'plan', purchaseToken, isFinished: false }, false);
   await finish('good');
   await expect(finish('stale')).rejects.toMatchObject({ code: 'E_SERVICE_ERROR' });
+});
+
+test('a silent store holds nobody for long', async () => {
+  vi.useFakeTimers();
+  const silent = createBilling(async () => ({ open: () => new Promise(() => {}) }) as never);
+  const answer = expect(silent.fetchPurchases()).rejects.toMatchObject({
+    code: 'E_SERVICE_TIMEOUT',
+  });
+  await vi.advanceTimersByTimeAsync(5000);
+  await answer;
+  vi.useRealTimers();
 });

@@ -1,7 +1,7 @@
-import type { ProductSubscriptionAndroid, PurchaseAndroid } from 'expo-iap';
+import type { ProductAndroid, ProductSubscriptionAndroid, PurchaseAndroid } from 'expo-iap';
 import { BillingError } from './BillingError';
 import type { LoadStore } from './createBilling';
-import { toBillingError, toPurchase, toSubscription } from './fromPlayStore';
+import { isSold, toBillingError, toProduct, toPurchase, toSubscription } from './fromPlayStore';
 
 const ask = <Answer>(request: Promise<Answer>): Promise<Answer> =>
   request.catch((failure: unknown) => {
@@ -14,37 +14,65 @@ export const loadPlayStore: LoadStore = async (emit) => {
   store.purchaseUpdatedListener((purchase) => {
     // Nobody has paid yet; the store reports it again when somebody has.
     if (purchase.purchaseState === 'pending') {
-      emit('error', new BillingError('E_DEFERRED_PAYMENT'));
+      emit('error', new BillingError('E_DEFERRED_PAYMENT', undefined, purchase.productId));
     } else {
       emit('purchase', toPurchase(purchase as PurchaseAndroid));
     }
   });
   store.purchaseErrorListener((error) => emit('error', toBillingError(error)));
 
+  /** It lasts until the buyer is done, and the listeners above hear how that ended. */
+  const request = (what: Parameters<typeof store.requestPurchase>[0]) =>
+    void store.requestPurchase(what).catch(() => undefined);
+
   return {
     open: async () => void (await ask(store.initConnection())),
     end: async () => void (await ask(store.endConnection())),
 
-    fetchSubscriptions: async (productIds) => {
-      const found = await ask(store.fetchProducts({ skus: productIds, type: 'subs' }));
-      return (found as ProductSubscriptionAndroid[])
-        .filter(({ subscriptionOffers }) => subscriptionOffers.length > 0)
-        .map(toSubscription);
+    fetchProducts: async (productIds) => {
+      const found = await ask(store.fetchProducts({ skus: productIds, type: 'in-app' }));
+      return (found as ProductAndroid[]).filter(isSold).map(toProduct);
     },
 
-    requestSubscription: async ({ productId, offerToken, replaces }) => {
-      const google = {
-        skus: [productId],
-        subscriptionOffers: offerToken ? [{ sku: productId, offerToken }] : null,
-        purchaseToken: replaces?.purchaseToken,
-        subscriptionProductReplacementParams: replaces && {
-          oldProductId: replaces.productId,
-          replacementMode: 'charge-full-price' as const,
-        },
-      };
-      // It lasts until the buyer is done, and the listeners above hear how that ended.
-      store.requestPurchase({ type: 'subs', request: { google } }).catch(() => undefined);
+    fetchSubscriptions: async (productIds) => {
+      const found = await ask(store.fetchProducts({ skus: productIds, type: 'subs' }));
+      return (found as ProductSubscriptionAndroid[]).filter(isSold).map(toSubscription);
     },
+
+    fetchPurchases: async () =>
+      (await ask(store.getAvailablePurchases()))
+        .filter(({ purchaseState }) => purchaseState === 'purchased')
+        .map((purchase) => toPurchase(purchase as PurchaseAndroid)),
+
+    requestProduct: async ({ productId, buyerId, purchaseId }) =>
+      request({
+        type: 'in-app',
+        request: {
+          google: {
+            skus: [productId],
+            obfuscatedAccountId: buyerId,
+            obfuscatedProfileId: purchaseId,
+          },
+        },
+      }),
+
+    requestSubscription: async ({ productId, offerToken, replaces, buyerId, purchaseId }) =>
+      request({
+        type: 'subs',
+        request: {
+          google: {
+            skus: [productId],
+            subscriptionOffers: [{ sku: productId, offerToken }],
+            obfuscatedAccountId: buyerId,
+            obfuscatedProfileId: replaces ? undefined : purchaseId,
+            purchaseToken: replaces?.purchaseToken,
+            subscriptionProductReplacementParams: replaces && {
+              oldProductId: replaces.productId,
+              replacementMode: 'charge-full-price',
+            },
+          },
+        },
+      }),
 
     finishTransaction: async ({ purchaseToken = '' }, isConsumable) => {
       const finish = isConsumable ? store.consumePurchaseAndroid : store.acknowledgePurchaseAndroid;

@@ -21,6 +21,7 @@ export type PageOpener = (route: string, params: object) => void;
 
 const LOCALE_KEY = 'phone.locale';
 const PERMISSIONS_KEY = 'phone.permissions';
+const STORE_ACCOUNT_KEY = 'phone.storeAccount';
 
 /**
  * What a hand or the system does to a phone, in the browser build. The `.web.ts` capabilities listen
@@ -35,6 +36,9 @@ function createSimulatedPhone() {
   const query = new URLSearchParams(location.search);
   const startLanguage = query.get('lang');
   if (startLanguage) sessionStorage.setItem(LOCALE_KEY, startLanguage);
+  // Whoever the app is opened as holds a phone of their own, and pays with it.
+  const owner = query.get('as');
+  if (owner) sessionStorage.setItem(STORE_ACCOUNT_KEY, owner);
 
   const state = {
     appState: 'active' as AppStateName,
@@ -63,6 +67,8 @@ function createSimulatedPhone() {
       const chosen = sessionStorage.getItem(LOCALE_KEY);
       return chosen ? [chosen] : navigator.languages;
     },
+    /** Who is signed in to the phone's store. */
+    storeAccount: () => sessionStorage.getItem(STORE_ACCOUNT_KEY) ?? 'somebody@tavio.test',
     permissionAnswer: (name: string): PermissionAnswer | undefined => permissions()[name],
     onBack(handler: BackHandler): () => void {
       backHandlers.push(handler);

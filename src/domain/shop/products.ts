@@ -1,18 +1,16 @@
+import type { StoreProduct } from '@/platform/billing/contract';
+
 /** A block of a product's description, in reading order. */
 export type ProductDetailBlock =
   | { type: 'heading' | 'text'; text: string }
   | { type: 'spacing'; spacing: number }
   | { type: 'link'; text: string; href: string };
 
-/** What the phone's store says about an option. Only the two numbers are there before it answers. */
-export interface StorePrice {
+/** What the buyer pays, as the phone's store says. */
+export interface StorePrice extends StoreProduct {
+  /** What as many single packs of its kind would cost. */
   originalPrice: number;
   discountPrice: number;
-  price?: string;
-  currency?: string;
-  /** The store's own formatted price. */
-  localizedPrice?: string;
-  countryCode?: string;
 }
 
 /** One purchasable option of a product. */
@@ -24,7 +22,9 @@ export interface ShopProductSku {
   unitQuantity: number;
   preInfo: { productHid: string; productSkuHid: string; skuHid: string };
   iap: StorePrice;
+  /** Its place among the options that the server lists. */
   optionIndex: number;
+  /** The list price in won, which analytics report. */
   nowPriceInKrw: number;
 }
 
@@ -35,7 +35,7 @@ export interface ShopProduct {
   artist: string;
   bannerImageUrl: string;
   details: ProductDetailBlock[];
-  /** By quantity, smallest first. */
+  /** By quantity, smallest first. Only what the phone's store sells, so there may be none. */
   skus: ShopProductSku[];
   season: string;
   collectionClass: string;

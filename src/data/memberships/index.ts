@@ -1,0 +1,9 @@
+export { FIRST_PURCHASE, mySubscriptionQuery } from './queries';
+export * from './useArtistSubscriptionHistoryStatus';
+export * from './useGetSubscription';
+export * from './useGetSubscriptionFirstPurchasePromotionStatus';
+export * from './useGetSubscriptionProduct';
+export * from './usePostAccountGuard';
+export * from './usePostConnectChannel';
+export * from './useStoreSubscriptions';
+export * from './useSubscriptionList';

@@ -1,0 +1,17 @@
+import { subscriptionApi, type Promotion } from '@/domain/memberships';
+import { useArtistSuspenseQuery } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { FIRST_PURCHASE } from './queries';
+
+/** How the user stands with the selected artist's offer for first purchases. Every visit asks anew. */
+export function useGetSubscriptionFirstPurchasePromotionStatus() {
+  const { data } = useArtistSuspenseQuery({
+    queryKey: QUERY_KEYS.subscription.promotionStatus,
+    queryFnController: ({ artistId, promotion }: { artistId: string; promotion: Promotion }) =>
+      subscriptionApi.getPromotionStatus(artistId, promotion),
+    params: { promotion: FIRST_PURCHASE },
+    staleTime: 0,
+    gcTime: 0,
+  });
+  return data;
+}

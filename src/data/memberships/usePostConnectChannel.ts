@@ -1,0 +1,23 @@
+import { useMutation } from '@tanstack/react-query';
+import { subscriptionApi } from '@/domain/memberships';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
+
+interface ConnectRequest {
+  artistId: string | undefined;
+  /** Ids of the members whose channels are joined. */
+  channelIds: number[];
+}
+
+/** Joins member channels that the user's membership has room for. */
+export const usePostConnectChannel = () =>
+  useMutation({
+    mutationFn: async ({ artistId, channelIds }: ConnectRequest) => {
+      if (!artistId) throw new Error('Artist ID must not be undefined');
+      await subscriptionApi.connectChannels(artistId, channelIds);
+    },
+    onSuccess: () => {
+      const queryKey = QUERY_KEYS.liveRefreshGroup;
+      void getQueryClient().invalidateQueries({ queryKey, refetchType: 'all' });
+    },
+  });

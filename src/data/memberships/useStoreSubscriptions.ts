@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ProductV2Sku } from '@/domain/memberships';
+import { billing } from '@/platform/billing';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+/**
+ * What the phone's store asks for these plans. Each page has an answer of its own. Until the store has
+ * answered, `isReady` is false; if it fails to, there are no prices.
+ */
+export function useStoreSubscriptions(plans: readonly ProductV2Sku[]) {
+  const productIds = [...new Set(plans.map(({ sku }) => sku.bundleCode))];
+  const { data: iapSubscriptions = [], isPending } = useQuery({
+    queryKey: QUERY_KEYS.iapSubscriptions({ productIds }),
+    queryFn: () => (productIds.length > 0 ? billing.fetchSubscriptions(productIds) : []),
+  });
+  return { iapSubscriptions, isReady: !isPending };
+}

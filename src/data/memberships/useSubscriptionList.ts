@@ -1,0 +1,21 @@
+import { toSubscriptionList, type SubscriptionList } from '@/domain/memberships';
+import {
+  artistQuery,
+  useArtistSuspenseQuery,
+  useCurrentArtistId,
+  useReadTogether,
+} from '../artistQueries';
+import { mySubscriptionQuery, subscriptionProductsOptions } from './queries';
+import { useGetSubscription } from './useGetSubscription';
+
+/** The plans of the selected artist as the user sees them. The screen waits for them. */
+export function useSubscriptionList(): SubscriptionList {
+  const artistId = useCurrentArtistId();
+  useReadTogether(
+    mySubscriptionQuery(artistId),
+    artistQuery(subscriptionProductsOptions, artistId),
+  );
+  const { data: mine } = useGetSubscription();
+  const { data: plans } = useArtistSuspenseQuery(subscriptionProductsOptions);
+  return toSubscriptionList(plans.productV2Skus, mine);
+}

@@ -1,0 +1,61 @@
+import { getShop, purchaseVosselResponseDtoToVossel, type RefundRequest } from '@/domain/shop';
+import type { Vossel } from '@/domain/cards';
+import type { Purchase } from '@/platform/billing/contract';
+import { refreshCardSummaries } from '../cards/refreshCardSummaries';
+import { QUERY_KEYS, QUERY_NAME } from '../constants/queryKeys';
+import { serverCodeOf } from '../handleErrorResponse';
+import { getQueryClient, MAX_RETRIES } from '../queryClient';
+import { isRefusedForGood } from '../refusals';
+import { purchaseFailed } from './PurchaseFailure';
+import { untilAnswered } from './untilAnswered';
+
+/** Whatever shows cards, grids, what the shop offers, or how often the user has bought something. */
+function refreshWhatChanged(): void {
+  refreshCardSummaries(QUERY_NAME.SPECIAL_GRID_LIST, 'promotion-status', ...QUERY_KEYS.product.all);
+  void getQueryClient().invalidateQueries({ queryKey: QUERY_KEYS.users.me() });
+}
+
+async function refund(order: RefundRequest): Promise<void> {
+  try {
+    await untilAnswered(
+      () => getShop().shopControllerGoogleRefund(order),
+      (tries) => tries < MAX_RETRIES,
+    );
+  } catch {
+    throw purchaseFailed('REFUSED');
+  }
+  throw purchaseFailed('REFUNDED');
+}
+
+/**
+ * Has the server give out the cards of a pack. Only what it refuses when it is asked for the first time
+ * after the payment is paid back at once: later on, a refusal may mean that the cards were given out and
+ * the answer got lost.
+ */
+export async function deliverPack(
+  { purchaseToken = '', packageName = '', orderId = '' }: Purchase,
+  purchaseId: string,
+  isJustPaid: boolean,
+): Promise<Vossel[]> {
+  const order = { packageName, orderId };
+  let isFirstTry = isJustPaid;
+  try {
+    const { data } = await untilAnswered((tries) => {
+      isFirstTry = isJustPaid && tries === 0;
+      return getShop().shopControllerPurchase({
+        platform: 'android',
+        receiptId: purchaseToken,
+        purchaseHid: purchaseId,
+        refund: order,
+      });
+    });
+    refreshWhatChanged();
+    return data.vossels.map(purchaseVosselResponseDtoToVossel);
+  } catch (failure) {
+    // A gateway on the way may refuse too, but it doesn't name a reason as the server does.
+    if (!isRefusedForGood(failure) || !serverCodeOf(failure)) throw purchaseFailed('NETWORK');
+    if (isFirstTry) await refund(order);
+    refreshWhatChanged();
+    throw purchaseFailed('REFUSED');
+  }
+}

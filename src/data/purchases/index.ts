@@ -1,0 +1,3 @@
+export { isPlanOf } from './isPlanOf';
+export { purchaseDesk } from './purchaseDesk';
+export { PurchaseFailure } from './PurchaseFailure';

@@ -1,0 +1,15 @@
+import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
+import { PACK_IDS } from '@/domain/shop';
+import { billing } from '@/platform/billing';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+/** What the phone's store asks for card packs, read once for all pages. */
+export const iapProductsQuery = queryOptions({
+  queryKey: QUERY_KEYS.iapProduct,
+  queryFn: () => billing.fetchProducts([...PACK_IDS]),
+});
+
+export function useGetIAPProducts() {
+  const { data: iapProducts } = useSuspenseQuery(iapProductsQuery);
+  return { iapProducts };
+}

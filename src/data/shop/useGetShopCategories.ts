@@ -1,0 +1,16 @@
+import { getProduct, withAllCategories, type ProductCategory } from '@/domain/shop';
+import { useArtistSuspenseQuery } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+const toCategories = ({ categories }: { categories: ProductCategory[] }) =>
+  withAllCategories(categories);
+
+/** What the products of the selected artist can be narrowed down to. */
+export function useGetShopCategories() {
+  const { data: productCategories, refetch: refetchProductCategories } = useArtistSuspenseQuery({
+    queryKey: QUERY_KEYS.product.categories,
+    queryFnController: getProduct().productControllerGetProductCategories,
+    select: toCategories,
+  });
+  return { productCategories, refetchProductCategories };
+}

@@ -1,0 +1,4 @@
+export * from './mappedSkus';
+export * from './records';
+export * from './subscriptionApi';
+export * from './subscriptionList';
