@@ -5,6 +5,7 @@ import { collections, unitCards } from '../world/cards';
 import { Clock } from '../world/clock';
 import { editions } from '../world/seed/editions';
 import { fans } from '../world/seed/fans';
+import { packPicture, shopItems } from '../world/seed/shop';
 import { planVotes } from '../world/seed/votes';
 import { assetAt } from './index';
 import { photos } from './photos';
@@ -81,6 +82,10 @@ describe('the static files', () => {
         expect(assetAt(block.videoUrl)?.type).toBe('video/mp4');
       }
     }
+  });
+
+  it('holds a picture of every card pack', () => {
+    for (const item of shopItems) pictureAt(packPicture(item));
   });
 
   it('holds the photos in the sizes that their list tells', () => {

@@ -6,7 +6,7 @@ import type { ApiRequest } from '../http/router';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
 import type { Person } from '../world/people';
-import { shopCategories, shopItems, type ShopItem } from '../world/seed/shop';
+import { packPicture, shopCategories, shopItems, type ShopItem } from '../world/seed/shop';
 import { shopTexts } from '../world/seed/shopTexts';
 import { listPriceOf } from '../world/storeCatalogue';
 
@@ -20,8 +20,7 @@ const shop: Feature = ({ world, routes, url }) => {
   const productRecord = (request: ApiRequest, item: ShopItem): ProductDto => {
     const { season, className, member } = item;
     const { title, subTitle, labels, details } = shopTexts(item);
-    const picture = [item.artistId, season, className].join('-').toLowerCase();
-    const image = `${url}/assets/pack-${picture}.webp`;
+    const image = url + packPicture(item);
     const text = (local: Parameters<typeof textFor>[1]) => textFor(request, local);
     return {
       id: item.id,

@@ -1,6 +1,8 @@
-import { isCancelledError, QueryClient } from '@tanstack/react-query';
+import { focusManager, isCancelledError, onlineManager, QueryClient } from '@tanstack/react-query';
 import { AxiosError, isAxiosError, isCancel } from 'axios';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
+import { reachability } from '@/platform/reachability';
+import { shell } from '@/platform/shell';
 
 const FRESH_FOR_MS = 300_000;
 export const MAX_RETRIES = 3;
@@ -21,13 +23,27 @@ export function shouldRetry(retryCount: number, failure: unknown): boolean {
 // Without a network, requests fail and say so. The cache's own mode would let them hang instead.
 const networkMode = 'always';
 
-let queryClient: QueryClient | undefined;
+/** A phone has no window whose events the cache could follow. What is old is read again on return. */
+function followPhone(): void {
+  focusManager.setEventListener((setFocused) =>
+    shell.onAppState((state) => setFocused(state === 'active')),
+  );
+  onlineManager.setEventListener((setOnline) =>
+    reachability.onChange(() => setOnline(reachability.isConnected() !== false)),
+  );
+}
 
-/** The one cache of server data. */
-export const getQueryClient = (): QueryClient =>
-  (queryClient ??= new QueryClient({
+function createQueryClient(): QueryClient {
+  followPhone();
+  return new QueryClient({
     defaultOptions: {
       queries: { staleTime: FRESH_FOR_MS, retry: shouldRetry, networkMode },
       mutations: { networkMode },
     },
-  }));
+  });
+}
+
+let queryClient: QueryClient | undefined;
+
+/** The one cache of server data. */
+export const getQueryClient = (): QueryClient => (queryClient ??= createQueryClient());

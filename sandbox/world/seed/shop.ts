@@ -145,6 +145,10 @@ export const shopItems: readonly ShopItem[] = [
   ...seasonPacks('ondrel', 21),
 ].map((item, index) => ({ ...item, id: String(301 + index) }));
 
+/** Packs of one season and class look the same, whoever is in them. */
+export const packPicture = ({ artistId, season, className }: ShopItem) =>
+  `/assets/${['pack', artistId, season, className].join('-').toLowerCase()}.webp`;
+
 const membership = (
   clock: Clock,
   quantity: number,

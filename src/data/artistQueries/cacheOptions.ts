@@ -8,6 +8,8 @@ export interface CacheOptions<Data> {
   staleTime?: number;
   placeholderData?: UseQueryOptions<Data>['placeholderData'];
   refetchOnMount?: boolean | 'always';
+  /** Reads anew when the phone has a network again. */
+  refetchOnReconnect?: boolean;
 }
 
 /** Until a screen shows, nothing holds its answers: the first may not expire while the last one loads. */

@@ -3,7 +3,7 @@ import { artistQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
 /** Somebody may have become a member, or paid, since the page was last here. */
-const ALWAYS_ASKED = { staleTime: 0 } as const;
+const ALWAYS_ASKED = { staleTime: 0, refetchOnReconnect: true } as const;
 
 export const mySubscriptionOptions = {
   ...ALWAYS_ASKED,

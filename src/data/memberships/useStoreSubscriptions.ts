@@ -12,6 +12,7 @@ export function useStoreSubscriptions(plans: readonly ProductV2Sku[]) {
   const { data: iapSubscriptions = [], isPending } = useQuery({
     queryKey: QUERY_KEYS.iapSubscriptions({ productIds }),
     queryFn: () => (productIds.length > 0 ? billing.fetchSubscriptions(productIds) : []),
+    refetchOnReconnect: true,
   });
   return { iapSubscriptions, isReady: !isPending };
 }
