@@ -5,7 +5,7 @@ import { collections, unitCards } from '../world/cards';
 import { Clock } from '../world/clock';
 import { editions } from '../world/seed/editions';
 import { fans } from '../world/seed/fans';
-import { packPicture, shopItems } from '../world/seed/shop';
+import { missionItems, packPicture, shopItems } from '../world/seed/shop';
 import { planVotes } from '../world/seed/votes';
 import { assetAt } from './index';
 import { photos } from './photos';
@@ -85,7 +85,7 @@ describe('the static files', () => {
   });
 
   it('holds a picture of every card pack', () => {
-    for (const item of shopItems) pictureAt(packPicture(item));
+    for (const item of [...shopItems, ...missionItems]) pictureAt(packPicture(item));
   });
 
   it('holds the photos in the sizes that their list tells', () => {

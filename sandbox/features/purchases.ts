@@ -8,13 +8,14 @@ import { DAY } from '../world/clock';
 import { giveCard } from '../world/giveCard';
 import type { Person } from '../world/people';
 import { plans } from '../world/plans';
-import { shopItems, type ShopItem } from '../world/seed/shop';
+import { missionItems, shopItems, type ShopItem } from '../world/seed/shop';
+import { rewardOf } from '../world/startChallenges';
 
 /** Shares no divisor with the number of designs in a pack, so that no card comes twice before all have come. */
 const STRIDE = 11;
 
 const optionOf = (skuId: string) => {
-  for (const item of shopItems)
+  for (const item of [...shopItems, ...missionItems])
     for (const [count, productId] of item.options)
       if (`${item.id}-${count}` === skuId) return { item, count, productId };
   return undefined;
@@ -59,7 +60,16 @@ const purchases: Feature = ({ world, routes, url }) => {
         members.find((member) => member.name === name)!,
       );
     }
+    if (item.isMission) await completeMission(person, artistId);
     return cards;
+  }
+
+  async function completeMission(person: Person, artistId: string): Promise<void> {
+    const challenge = world.startChallenges.of(person, artistId);
+    const isOver = !challenge || Date.parse(challenge.endAt) <= clock.now();
+    if (isOver || !challenge.member || challenge.cards.Shop) return;
+    const reward = rewardOf(challenge, 'Shop');
+    challenge.cards.Shop = await giveCard(world, person, reward, { boundBy: 'challenge-reward' });
   }
 
   const toRecord = (card: Card): PurchasedVosselDto => {

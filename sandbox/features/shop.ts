@@ -6,7 +6,13 @@ import type { ApiRequest } from '../http/router';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
 import type { Person } from '../world/people';
-import { packPicture, shopCategories, shopItems, type ShopItem } from '../world/seed/shop';
+import {
+  missionItems,
+  packPicture,
+  shopCategories,
+  shopItems,
+  type ShopItem,
+} from '../world/seed/shop';
 import { shopTexts } from '../world/seed/shopTexts';
 import { listPriceOf } from '../world/storeCatalogue';
 
@@ -75,6 +81,14 @@ const shop: Feature = ({ world, routes, url }) => {
     const item = shopItems.find(({ id }) => id === request.params.id);
     if (!item) throw new ApiError(404, 'PRODUCT_NOT_FOUND');
     return productRecord(request, item);
+  });
+
+  routes.get('/bff/v4/attendances/active/purchase-product', (request) => {
+    const { id: artistId } = requireArtist(request.query.get('artistId'));
+    return productRecord(
+      request,
+      missionItems.find((item) => item.artistId === artistId)!,
+    );
   });
 
   routes.get(`${V3}/product-categories`, (request): { categories: ProductCategory[] } => {

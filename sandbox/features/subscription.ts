@@ -15,7 +15,7 @@ const V3 = '/bff/v3/subscription';
 
 /** Memberships, which open the channels of members. */
 const subscription: Feature = ({ world, routes, url }) => {
-  const { sales, store, clock } = world;
+  const { sales, store } = world;
 
   /** Without a status for whoever never was a member. */
   routes.get(V3, (request): MySubscription => {

@@ -1,6 +1,5 @@
-import { control, endFaults, fault, server } from '../harness/sandbox';
+import { control, endFaults, fault } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AuthStore, UserAuthState } from '@/core/session';
 import { getQueryClient } from '@/data';
 import { createPurchaseDesk } from '@/data/purchases/purchaseDesk';
 import { meQuery } from '@/data/user/useGetMe';
@@ -9,6 +8,7 @@ import { subscriptionApi } from '@/domain/memberships';
 import { getShop } from '@/domain/shop';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import type { Payment } from '../../sandbox/world/store';
+import { signIn, store } from './harness';
 
 const FAN = 'new@tavio.test';
 const OTHER = 'collector@tavio.test';
@@ -26,15 +26,6 @@ function startApp() {
 }
 const closeApp = () => desk.close();
 
-async function signIn(email: string) {
-  getQueryClient().clear();
-  const tavioToken = server.browserStart(email).credentials!.USER_ACCESS_TOKEN!;
-  AuthStore.setState({ tavioToken, userState: UserAuthState.USER_DATA_LOADING });
-  await getQueryClient().fetchQuery(meQuery);
-  AuthStore.setState({ userState: UserAuthState.USER_ONBOARDED });
-}
-
-const store = (next: object) => control('POST', 'billing', next);
 const payments = () => control<Payment[]>('GET', 'billing');
 const states = async () =>
   (await payments()).filter(({ buyerId }) => buyerId === me()).map(({ state }) => state);

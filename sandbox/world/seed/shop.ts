@@ -1,6 +1,6 @@
 import type { MembershipStatus } from '@/domain/memberships';
 import type { LocalText } from '../../http/language';
-import { requireArtist } from '../artists';
+import { artists, requireArtist } from '../artists';
 import { DAY, type Clock } from '../clock';
 import type { Membership, NewPerson } from '../people';
 
@@ -87,6 +87,8 @@ export interface ShopItem {
   closes?: number;
   isFirstPurchaseOnly?: boolean;
   hasBonus?: boolean;
+  /** Sold by the last mission of the Start challenge, which it completes, and not in the shop. */
+  isMission?: boolean;
 }
 
 const lineOf = (season: string, className: string) => {
@@ -148,6 +150,17 @@ export const shopItems: readonly ShopItem[] = [
 /** Packs of one season and class look the same, whoever is in them. */
 export const packPicture = ({ artistId, season, className }: ShopItem) =>
   `/assets/${['pack', artistId, season, className].join('-').toLowerCase()}.webp`;
+
+export const missionItems: readonly ShopItem[] = artists.map(({ id, seasons, classes }, index) => ({
+  id: String(401 + index),
+  categoryId: 0,
+  artistId: id,
+  season: seasons.at(-1)!.title,
+  className: classes[0]!,
+  options: lines.single,
+  opens: -30,
+  isMission: true,
+}));
 
 const membership = (
   clock: Clock,

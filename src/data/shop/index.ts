@@ -1,3 +1,4 @@
+export * from './useGetAttendancePurchaseProduct';
 export * from './useGetGridProgressByTokenIds';
 export * from './useGetIAPProducts';
 export * from './useGetServerTime';

@@ -1,5 +1,6 @@
 import { tavioHttpClient } from '@/core/api';
 import type { Vossel } from '../cards';
+import type { ProductDto } from '../shop/records';
 import type {
   ActivatedAttendanceRes,
   AvailableAttendancesRes,
@@ -27,6 +28,18 @@ export const getAttendance = () => ({
       method: 'GET',
       url: '/bff/v4/attendances/gridable-artist-members',
       params,
+    }),
+
+  /** What the last mission of the Start challenge has the fan buy. */
+  attendanceControllerGetAttendanceActivePurchaseProduct: (
+    params: { attendanceMissionType: string; artistId?: string },
+    headers?: Record<string, string>,
+  ) =>
+    tavioHttpClient<ProductDto>({
+      method: 'GET',
+      url: '/bff/v4/attendances/active/purchase-product',
+      params: { platform: 'android', ...params },
+      headers,
     }),
 
   attendanceControllerCreateAttendanceRewardMember: (id: Id, params: { artistMemberId: number }) =>

@@ -31,8 +31,8 @@ export const getShopProductsAdapter = (products: readonly ProductDto[]): ListedP
       originalImageUrl,
       description,
       productSkus,
-      season = '',
-      class: collectionClass = '',
+      season,
+      class: collectionClass,
       isFirstPurchaseOnly,
       ...product
     }) => ({
@@ -43,8 +43,8 @@ export const getShopProductsAdapter = (products: readonly ProductDto[]): ListedP
       skus: productSkus
         .map(toSku(product.id))
         .sort((one, other) => one.unitQuantity - other.unitQuantity),
-      season,
-      collectionClass,
+      season: season ?? '',
+      collectionClass: collectionClass ?? '',
       isFirstPurchase: isFirstPurchaseOnly,
     }),
   );

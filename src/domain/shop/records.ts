@@ -29,8 +29,8 @@ export interface ProductDto extends Pick<ShopProduct, SameInShopProduct> {
   originalImageUrl: string;
   description: ShopProduct['details'];
   productSkus: ProductOptionDto[];
-  season?: string;
-  class?: string;
+  season?: string | null;
+  class?: string | null;
   isFirstPurchaseOnly: boolean;
 }
 
