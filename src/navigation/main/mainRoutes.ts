@@ -97,10 +97,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   VoteClosed: { screen: soon, options: { presentation: 'transparentModal' } },
   SolvaneOnboarding: { screen: soon },
   SolvaneDescription: { screen: soon, linkPath: ScreenPaths.SOLVANE_DETAIL },
-  SolvaneResult: { screen: soon },
+  SolvaneResult: { screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')) },
   SolvanePollChooseOptionSingle: { screen: soon },
   SolvanePollDecideVunoAmount: { screen: soon },
-  PastSolvaneScreen: { screen: soon },
+  PastSolvaneScreen: {
+    screen: lazyAgain(() => import('@/container/votes/past/PastSolvaneScreen')),
+  },
   NativeVideoPlayer: { screen: soon },
   NewsTavioExclusiveListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_TAVIO_EXCLUSIVE },
   NewsFeedListScreen: {

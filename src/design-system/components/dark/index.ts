@@ -8,7 +8,7 @@ export { DarkOptionTab } from './buttons/DarkOptionTab';
 
 // Cards
 export { DarkMainCard } from './cards/DarkMainCard';
-export { DarkMultiColumnCard } from './cards/DarkMultiColumnCard';
+export { DarkMultiColumnCard, getMultiColumnCardWidth } from './cards/DarkMultiColumnCard';
 export { DarkSingleColumnCard } from './cards/DarkSingleColumnCard';
 export { HorizontalImageCard } from './cards/HorizontalImageCard';
 export { OUTLINED_CARD_SLOT_WIDTH, OutlinedCardSlot } from './cards/OutlinedCardSlot';

@@ -2,6 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, typography } from '@/design-system/tokens';
 import { Thumbnail } from './Thumbnail';
 
+export const POLL_COLUMN_WIDTH = 104;
+
 export interface PollColumnProps {
   imageUrl: string;
   slotTitle?: string;
@@ -19,7 +21,7 @@ export const PollColumn = ({
   subInfoText,
 }: PollColumnProps) => (
   <View style={styles.column}>
-    <Thumbnail uri={imageUrl} size={WIDTH} />
+    <Thumbnail uri={imageUrl} size={POLL_COLUMN_WIDTH} />
     {(slotTitle !== undefined || slotChoice !== undefined) && (
       <View>
         {slotTitle !== undefined && <Text style={styles.slot}>{slotTitle}</Text>}
@@ -31,10 +33,8 @@ export const PollColumn = ({
   </View>
 );
 
-const WIDTH = 104;
-
 const styles = StyleSheet.create({
-  column: { gap: 8, width: WIDTH },
+  column: { gap: 8, width: POLL_COLUMN_WIDTH },
   slot: { ...typography.subtitle_3, color: colors.mono300 },
   choice: { ...typography.title_5, color: colors.violet300 },
   title: { ...typography.title_4, color: colors.tavioWhite },
