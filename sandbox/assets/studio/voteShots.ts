@@ -261,7 +261,7 @@ const prints =
       });
   };
 
-/** A song's name on its cover. */
+/** A song's name on its cover, over the singer's head. */
 const named =
   (song: string, height = 74): NonNullable<Shot['before']> =>
   ({ pen, width }) =>
@@ -269,7 +269,7 @@ const named =
       pen.fillStyle = '#ffffff';
       pen.shadowColor = 'rgba(10,0,40,0.8)';
       pen.shadowBlur = 40;
-      drawWord(pen, song, plainHand, [width / 2, SIDE * 0.84], height, 'middle');
+      drawWord(pen, song, plainHand, [width / 2, SIDE * 0.06], height, 'middle');
     });
 
 /** What was baked stands on the table in front. */

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { DarkBoardContainer, DarkSubtitleContainer } from '@/design-system/components';
 import type { SolvaneInfo, SolvaneStatus } from '@/domain/votes';
 import { getOrdinal } from '@/utils/numberFormat';
@@ -28,12 +29,14 @@ export function MyRecord({ solvaneInfo: { polls, pollType }, myVoteStatus }: MyR
           },
         ]}
       />
-      <DarkSubtitleContainer text={t('SOLVANE_MY_CONTRIBUTE_MY_LIST')} />
-      <SolvaneResultMyContributeList
-        solvanePolls={polls}
-        pollType={pollType}
-        myVoteStatus={myVoteStatus}
-      />
+      <View>
+        <DarkSubtitleContainer text={t('SOLVANE_MY_CONTRIBUTE_MY_LIST')} />
+        <SolvaneResultMyContributeList
+          solvanePolls={polls}
+          pollType={pollType}
+          myVoteStatus={myVoteStatus}
+        />
+      </View>
     </>
   );
 }

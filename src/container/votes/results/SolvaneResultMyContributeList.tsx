@@ -62,7 +62,7 @@ function NoVotes() {
           ? assets.IMAGE_MY_VOTING_RECORD_PLACEHOLDER_KO
           : assets.IMAGE_MY_VOTING_RECORD_PLACEHOLDER
       }
-      alt={t('SOLVANE_MY_CONTRIBUTE_EMPTY')}
+      aria-label={t('SOLVANE_MY_CONTRIBUTE_EMPTY')}
       style={styles.noVotes}
     />
   );

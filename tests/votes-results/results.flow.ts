@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const SOLVANES = '/bff/v3/solvanes';
+const asFan = { as: 'fan@tavio.test' };
+
+const openPast = (page: Page) => page.evaluate(() => window.phone.open('PastSolvaneScreen', {}));
+const openResult = (page: Page, solvaneId: number) =>
+  page.evaluate(
+    (id) => window.phone.open('SolvaneResult', { solvaneId: id, from: 'main' }),
+    solvaneId,
+  );
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const rows = (page: Page) => page.getByRole('listitem');
+
+test('a fan looks back at a vote: what won, who gave the most, and their own part', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openPast(page);
+  await page.getByText('Total 7 times').waitFor();
+  await page.getByRole('button', { name: 'A picnic with the band 0 VUNO' }).waitFor();
+  await page.getByRole('button', { name: 'The last song of the tour' }).click();
+
+  for (const place of ['1st', '2nd', '3rd', '4th']) {
+    await page.getByText(place, { exact: true }).waitFor();
+  }
+  // The fan's own name leads nowhere.
+  await page.getByRole('link', { name: 'cardfox' }).waitFor();
+  expect(await page.getByRole('link', { name: 'tidelantern' }).count()).toBe(0);
+
+  await tab(page, 'My record').click();
+  await tab(page, 'My record').click();
+  await page.getByText('5th', { exact: true }).waitFor();
+  await expect.poll(() => rows(page).allInnerTexts()).toHaveLength(2);
+  expect(await rows(page).first().innerText()).toContain('120 VUNO');
+
+  const vote = { solvane_id: 506, from: 'list' };
+  await expect
+    .poll(() => sandbox.logged(/SOLVANE_(PAST|HISTORY)/))
+    .toMatchObject([
+      { event: 'VIEW_SOLVANE_HISTORY' },
+      { event: 'CLICK_SOLVANE_HISTORY_PAST', ...vote },
+      { event: 'VIEW_SOLVANE_PAST', segment: 'result', ...vote },
+      { event: 'CLICK_SOLVANE_PAST_SEGMENT', target_segment: 'my', ...vote },
+      { event: 'VIEW_SOLVANE_PAST', segment: 'my', ...vote },
+      { event: 'CLICK_SOLVANE_PAST_SEGMENT', target_segment: 'my', ...vote },
+    ]);
+
+  await tab(page, 'Solvane result').click();
+  await page.getByRole('link', { name: 'cardfox' }).click();
+  await expect
+    .poll(() => sandbox.logged('CLICK_USER_PROFILE'))
+    .toMatchObject([{ path: 'solvane' }]);
+});
+
+test('each poll of a combination opens and closes by itself', async ({ page, open }) => {
+  await open(asFan);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openResult(page, 507);
+  const poll = (name: string) => page.getByRole('button', { name: `Result of ${name}` });
+  const opened = () =>
+    Promise.all(['Saturday', 'Sunday'].map((name) => poll(name).getAttribute('aria-expanded')));
+  await expect.poll(opened).toEqual(['true', 'false']);
+  await page.getByText('13k VUNO').first().waitFor();
+  await poll('Sunday').click();
+  await expect.poll(opened).toEqual(['true', 'true']);
+  await poll('Saturday').click();
+  await expect.poll(opened).toEqual(['false', 'true']);
+
+  await tab(page, 'My record').click();
+  // What the fan chose, in which of the polls.
+  await expect.poll(() => rows(page).allInnerTexts()).toHaveLength(4);
+  expect(await rows(page).last().innerText()).toContain('Sunday');
+  await tab(page, 'Solvane result').click();
+  await expect.poll(opened).toEqual(['true', 'false']);
+});
+
+test('a result that can’t be read is asked for again, and shows who has not taken part', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await sandbox.fault({ path: `${SOLVANES}/510/status`, status: 400, times: 1 });
+  await openResult(page, 510);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await tab(page, 'My record').click();
+  await page.getByRole('img', { name: /You haven't joined/ }).waitFor();
+  await expect.poll(() => page.getByText('-', { exact: true }).count()).toBe(2);
+});
