@@ -72,6 +72,7 @@ function Switches() {
 const Panels = () => (
   <Wide>
     <View style={styles.column}>
+      <DarkBottomSheetCTA state="ongoing" onCTAButtonPress={doNothing} />
       {['ongoing', 'upcoming', 'aggregating', 'ended'].map((state) => (
         <DarkBottomSheetCTA
           key={state}
@@ -84,22 +85,28 @@ const Panels = () => (
   </Wide>
 );
 
-const Head = ({ subText }: { subText: string }) => (
+const Head = () => (
   <Wide>
     <DarkImageTitleContainer imageUrl={BANNER} titleText={LONG_TEXT} />
     <SolvaneMainInfoContainer
-      subText={subText}
+      subText="Three polls, one for each act."
       labelType="grand"
       pollsLength={3}
       ongoingPollIdx={1}
       outerContainerStyle={styles.info}
+    />
+    <SolvaneMainInfoContainer
+      subText={`${LONG_TEXT} ${LONG_TEXT}`}
+      pollsLength={1}
+      ongoingPollIdx={0}
+      outerContainerStyle={styles.longInfo}
     />
   </Wide>
 );
 
 function Results() {
   const { t } = useTranslation();
-  const [isOpened, setIsOpened] = useState(false);
+  const [opened, setOpened] = useState<string>(LONG_TEXT);
   const total = { title: t('SOLVANE_RESULT_ALL_VUNO'), value: '1,234,567,890' };
   const own = [
     { title: t('SOLVANE_MY_CONTRIBUTE_USED_VUNO'), value: '1234567' },
@@ -115,12 +122,13 @@ function Results() {
           icon={<StarGuideIcon width={24} />}
         />
         <DarkGradientResultImageContainer imageUrl={BANNER} titleText={LONG_TEXT} />
+        <DarkSubtitleContainer text={t('SOLVANE_RESULT_CONTRIBUTORS')} />
         {['The encore', LONG_TEXT].map((PollTitle) => (
           <DarkSubtitleAccordion
             key={PollTitle}
             text={t('SOLVANE_VOTES_BY_CANDIDATE_RESULT', { PollTitle })}
-            isOpened={isOpened}
-            onPress={() => setIsOpened(!isOpened)}
+            isOpened={opened === PollTitle}
+            onPress={() => setOpened(opened === PollTitle ? '' : PollTitle)}
           />
         ))}
         <DarkTotalSortFilter totalNum={7} filterText={t('SOLVANE_SORT_LATEST')} />
@@ -180,7 +188,7 @@ export const examples: Example[] = [
   { title: 'Calls to action', Example: CallsToAction },
   { title: 'Switches', Example: Switches },
   { title: 'Foot of a vote', Example: Panels },
-  { title: 'Head of a vote', Example: () => <Head subText="Three polls, one for each act." /> },
+  { title: 'Head of a vote', Example: Head },
   { title: 'Results', Example: Results },
   { title: 'Story of a vote', Example: Story },
   { title: 'Films', Example: () => <SmallPhone height={520} screens={{ Films, Other }} /> },
@@ -193,4 +201,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   inset: { paddingHorizontal: 20 },
   info: { marginTop: 13 },
+  longInfo: { marginBottom: 64 },
 });

@@ -34,7 +34,9 @@ function Labels() {
       {['grand', 'solo', 'event'].map((type) => (
         <DarkLabel key={type} type={type} />
       ))}
+      <DarkLabel />
       <DarkLabel labelText={t('SOLVANE_END_SIMPLE')} />
+      <DarkLabel type="grand" labelText={t('SOLVANE_END_SIMPLE')} />
       {[1, 2, 11, 22].map((rank) => (
         <RankLabel key={rank} rank={rank} />
       ))}
@@ -87,7 +89,7 @@ function MainCards() {
       <DarkMainCard
         imageUrl={BANNER}
         mainTitleText="Can't be pressed"
-        timeStampInfoText={t('SOLVANE_AGGREGATING')}
+        timeStampInfoText="not determined"
         pollsLength={0}
         ongoingPollIdx={0}
       />
@@ -216,6 +218,12 @@ const PastVotes = () => (
       solvaneTitleText={LONG_TITLE}
       solvaneUsedVuno={0}
       solvaneType="event"
+    />
+    <EndedSolvaneListItem
+      onPress={doNothing}
+      imageUrl=""
+      solvaneTitleText="Without a picture"
+      solvaneUsedVuno={12_500}
     />
   </Wide>
 );

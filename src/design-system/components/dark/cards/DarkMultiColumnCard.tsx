@@ -23,11 +23,13 @@ export const DarkMultiColumnCard = memo(function DarkMultiColumnCard({
   return (
     <View style={styles.card}>
       <PollLabels {...labels} />
-      <View style={styles.columns}>
-        {detailsList.map((details, index) => (
-          <PollColumn key={index} {...details} />
-        ))}
-      </View>
+      {detailsList.length > 0 && (
+        <View style={styles.columns}>
+          {detailsList.map((details, index) => (
+            <PollColumn key={index} {...details} />
+          ))}
+        </View>
+      )}
     </View>
   );
 });
