@@ -45,6 +45,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
   Votes: {
     VoteCards: () => import('./VoteCardsGallery'),
     VoteBlocks: () => import('./VoteBlocksGallery'),
+    VoteNotices: () => import('./VoteNoticesGallery'),
   },
   Media: {
     Media: () => import('./MediaGallery'),

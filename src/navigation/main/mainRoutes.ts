@@ -94,9 +94,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
   },
   TopLoaderScreen: { screen: lazyAgain(() => import('@/container/topLoader/TopLoaderScreen')) },
-  VoteClosed: { screen: soon, options: { presentation: 'transparentModal' } },
-  SolvaneOnboarding: { screen: soon },
-  SolvaneDescription: { screen: soon, linkPath: ScreenPaths.SOLVANE_DETAIL },
+  VoteClosed: {
+    screen: lazyAgain(() => import('@/container/votes/onboarding/VoteClosed')),
+    options: { presentation: 'transparentModal' },
+  },
+  SolvaneOnboarding: {
+    screen: lazyAgain(() => import('@/container/votes/onboarding/SolvaneOnboarding')),
+  },
+  SolvaneDescription: {
+    screen: lazyAgain(() => import('@/container/votes/detail/SolvaneDescription')),
+    linkPath: ScreenPaths.SOLVANE_DETAIL,
+  },
   SolvaneResult: { screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')) },
   SolvanePollChooseOptionSingle: { screen: soon },
   SolvanePollDecideVunoAmount: { screen: soon },

@@ -3,9 +3,6 @@ import type { ComponentType } from 'react';
 import { lazyAgain } from '@/utils/lazyAgain';
 import type { HomeTabParamList } from '../main/params/tabs';
 
-/** Stands in for the pages of features that are not there yet. */
-const soon = lazyAgain(() => import('./ComingSoonPage'));
-
 /** The pages of Home, in the order of its tabs. Each loads on its first visit. */
 export const homePages: {
   readonly [Name in keyof HomeTabParamList]: ComponentType<
@@ -15,5 +12,5 @@ export const homePages: {
   Start: lazyAgain(() => import('@/container/startChallenge/AttendanceGridOnboardingScreen')),
   Main: lazyAgain(() => import('@/container/news/main/MainTabScreen')),
   Grid: lazyAgain(() => import('@/container/grids/tab/Challenge')),
-  Solvane: soon,
+  Solvane: lazyAgain(() => import('@/container/votes/tab/SolvaneHome')),
 };

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { staticAsset } from '@/core/config';
+import { TavioCTA } from '@/design-system/components';
+import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
+import { withSuspenseFallback } from '@/design-system/components/failure';
+import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
+import { ScrollDownIcon } from '@/design-system/icons';
+import { TavioLoading } from '@/design-system/overlays/loading';
+import { SCREEN_STYLE } from '@/design-system/theme';
+import { tavioColors } from '@/design-system/tokens';
+import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { useArtistCategory } from '@/stores';
+import { getAcceptLanguage } from '@/utils/acceptLanguage';
+import { useSolvaneOnboardingViewModel } from './useSolvaneOnboardingViewModel';
+
+/** Explains the votes in six pictures, one below the other. */
+function PureSolvaneOnboarding(props: MainScreenProps<'SolvaneOnboarding'>) {
+  const { t } = useTranslation();
+  const page = useSolvaneOnboardingViewModel(props);
+  const { height } = useScreenDimensions();
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  return (
+    <SafeAreaView edges={['top']} style={SCREEN_STYLE.container}>
+      <AppBar variant={AppBarVariant.BACK_SHOP_VUNO} onLeftClick={page.onBack} />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y === 0)}
+        contentContainerStyle={styles.content}
+      >
+        <Pictures />
+      </ScrollView>
+      {isAtTop ? (
+        <View style={[styles.foot, styles.hint]}>
+          <ScrollDownIcon width={44} color={tavioColors.Mono0} />
+        </View>
+      ) : (
+        <Animated.View
+          style={[
+            styles.foot,
+            {
+              animationName: { from: { transform: [{ translateY: height / 2 }] } },
+              animationDuration: 300,
+            },
+          ]}
+        >
+          <TavioCTA
+            buttonText={t('SOLVANE_OK')}
+            buttonStyle={styles.button}
+            onPress={page.onConfirm}
+          />
+        </Animated.View>
+      )}
+      {page.isCompleteLoading && <TavioLoading isDelay={false} />}
+    </SafeAreaView>
+  );
+}
+
+const WIDTH = 375;
+const HEIGHTS = [609, 699, 536, 636, 592, 586];
+
+function Pictures() {
+  const { i18n } = useTranslation();
+  const category = useArtistCategory();
+  const language = getAcceptLanguage(i18n.resolvedLanguage ?? '');
+  return HEIGHTS.map((height, index) => (
+    <Image
+      key={height}
+      source={staticAsset(`solvane_onboarding_${index + 1}_${category}_${language}.png`)}
+      accessibilityLabel=""
+      transition={200}
+      style={[styles.picture, { aspectRatio: WIDTH / height }]}
+    />
+  ));
+}
+
+export default withSuspenseFallback(PureSolvaneOnboarding);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingBottom: 130 },
+  picture: { width: '100%', maxWidth: WIDTH },
+  foot: { position: 'absolute', bottom: 56, left: 20, right: 20 },
+  hint: { alignItems: 'center', pointerEvents: 'none' },
+  button: { width: '100%' },
+});

@@ -1,0 +1,35 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useEffectEvent } from 'react';
+import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
+import { useCurrentArtistId } from '@/data';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
+import type { HomeTabParamList } from '@/navigation/main/params/tabs';
+import { SharedUIStore } from '@/stores';
+import { missionEntry } from '../onboarding/missionEntry';
+
+/** Logs each visit to the votes of an artist. With it ends the mission that has led here, if any. */
+export function useVisits({
+  navigation,
+  route: { params },
+}: BottomTabScreenProps<HomeTabParamList, 'Solvane'>): void {
+  const isInFront = useIsInFront();
+  const artistId = useCurrentArtistId();
+
+  const onVisit = useEffectEvent(() => {
+    SharedUIStore.getState().setScreenName(SCREEN_NAME.SOLVANE_SCREEN);
+    logEvent(ANALYTICS_EVENT_KEY.VIEW_SOLVANE, missionEntry(params?.rewardMember));
+  });
+  useEffect(() => {
+    if (isInFront) onVisit();
+  }, [isInFront, artistId]);
+
+  useEffect(() => {
+    if (isInFront) return;
+    navigation.setParams({
+      isShowCoachMarks: undefined,
+      challengeId: undefined,
+      stageName: undefined,
+      rewardMember: undefined,
+    });
+  }, [isInFront, navigation]);
+}
