@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { controlOf } from './control';
 
 interface Missions {
@@ -21,4 +22,12 @@ export async function beginMissions(
     ...more,
   });
   return begun.challengeId;
+}
+
+/** Slots that wait for a press never stand still, so it is forced, once nothing lies above them. */
+export async function press(page: Page, name: string) {
+  const button = page.getByRole('button', { name }).last();
+  await button.waitFor();
+  await page.locator('#launch').waitFor({ state: 'detached' });
+  await button.click({ force: true });
 }

@@ -1,18 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
-import { beginMissions } from '../harness/missions';
+import { beginMissions, press } from '../harness/missions';
 
 const MISSIONS = 'missions@tavio.test';
 const ENDED = 'The challenge period has ended';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Slots that wait for a press never stand still, so it is forced, once nothing lies above them. */
-async function press(page: Page, name: string) {
-  const button = page.getByRole('button', { name }).last();
-  await button.waitFor();
-  await page.locator('#launch').waitFor({ state: 'detached' });
-  await button.click({ force: true });
-}
 const focusedTab = (page: Page) => page.locator('[aria-selected=true][role=button]').innerText();
 
 test('a new fan chooses a member, does the first mission, and its card flies into its slot', async ({

@@ -131,6 +131,7 @@ const grand: VoteDraft = {
       allowFullScreen: true,
       useController: true,
     },
+    { type: 'spacing', height: 16 },
     {
       type: 'text',
       align: 'start',
@@ -402,6 +403,7 @@ const howItWorks =
         ),
       ),
     },
+    { type: 'spacing', height: 24 },
     { type: 'image', imageUrl: url + image, height: 375 },
   ];
 

@@ -25,7 +25,7 @@ export interface ArtistSuspenseQueryOptions<
 }
 
 /** What the cache is asked for one artist. */
-export function artistQuery<Params extends object, Body, Model>(
+export function artistQuery<Params extends object, Body, Model = Body>(
   {
     queryKey,
     queryFnController,

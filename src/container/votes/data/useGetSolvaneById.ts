@@ -1,7 +1,8 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { getLanguageHeader } from '@/core/api';
 import { QUERY_KEYS } from '@/data';
-import { solvaneByIdAdapter, untilNextChange, type SolvaneDto } from '@/domain/votes';
+import { solvaneByIdAdapter, type SolvaneDto } from '@/domain/votes';
+import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
 
 /** One vote, in the state that it is in now. */
@@ -12,8 +13,8 @@ export function useGetSolvaneById({ solvaneId }: { solvaneId: SolvaneDto['id'] }
     queryKey: QUERY_KEYS.solvanes.detail({ solvaneId }),
     queryFn: async () =>
       (await getSolvane().solvaneControllerGetSolvane(solvaneId, getLanguageHeader())).data,
-    refetchInterval: ({ state }) => (state.data ? untilNextChange([state.data.solvane]) : false),
   });
+  useAtEachChange([data.solvane], refetch);
   return {
     ...solvaneByIdAdapter(data),
     isRefetchingSolvaneInfo: isRefetching,

@@ -1,25 +1,24 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { artistQuery, QUERY_KEYS, useCurrentArtistId } from '@/data';
-import { solvaneListAdapter, untilNextChange, type SolvanesRes } from '@/domain/votes';
+import { solvaneListAdapter } from '@/domain/votes';
+import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
 
 const solvanesQuery = {
   queryKey: QUERY_KEYS.solvanes.list,
   queryFnController: getSolvane().solvaneControllerGetSolvanes,
-  select: (answer: SolvanesRes) => solvaneListAdapter(answer),
 };
 
-/** The votes of the selected artist, in the state that they were in when they were read. */
+/** The votes of the selected artist, in the state that they are in now. */
 export function useGetSolvaneList() {
-  const { data, isLoading, isRefetching, refetch } = useSuspenseQuery({
-    ...artistQuery(solvanesQuery, useCurrentArtistId()),
-    // An answer like the last one is news too, since time has passed.
-    structuralSharing: false,
-    refetchInterval: ({ state }) =>
-      state.data ? untilNextChange([...state.data.ongoing, ...state.data.upcoming]) : false,
-  });
+  // The state is worked out at each drawing, by the clock.
+  'use no memo';
+  const { data, isLoading, isRefetching, refetch } = useSuspenseQuery(
+    artistQuery(solvanesQuery, useCurrentArtistId()),
+  );
+  useAtEachChange([...data.ongoing, ...data.upcoming], refetch);
   return {
-    solvaneList: data,
+    solvaneList: solvaneListAdapter(data),
     isSolvaneListLoading: isLoading,
     isRefetchingSolvaneList: isRefetching,
     refetchSolvaneList: refetch,

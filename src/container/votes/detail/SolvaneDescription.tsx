@@ -49,7 +49,7 @@ function SolvaneDescription({ navigation, route }: MainScreenProps<'SolvaneDescr
         style={[styles.panel, { transform: [{ translateY: hasScrolledFar ? 0 : height / 2 }] }]}
       >
         <DarkBottomSheetCTA
-          state={solvaneInfo.state}
+          state={vote.votingState}
           vunoAmount={vote.myVunoAmount}
           onCTAButtonPress={vote.onNextButton}
         />

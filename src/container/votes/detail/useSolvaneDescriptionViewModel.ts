@@ -29,8 +29,12 @@ export function useSolvaneDescriptionViewModel({
   });
   useEffect(() => onOpened(), [solvaneId]);
 
+  const isInPreparation = vote.pollsLength === 0 && solvaneInfo.state === 'ongoing';
+
   return {
     solvaneInfo,
+    /** Without a poll there is nothing to vote on yet, whatever the vote's own period says. */
+    votingState: isInPreparation ? 'upcoming' : solvaneInfo.state,
     pollsLength: vote.pollsLength,
     upcomingPollsList: vote.upcomingPollsList,
     pastPollsList: vote.pastPollsList,

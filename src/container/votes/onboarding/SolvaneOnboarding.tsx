@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -36,12 +37,14 @@ function PureSolvaneOnboarding(props: MainScreenProps<'SolvaneOnboarding'>) {
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y === 0)}
         contentContainerStyle={styles.content}
       >
-        <Pictures />
+        <View style={styles.pictures}>
+          <Pictures />
+        </View>
       </ScrollView>
       {isAtTop ? (
-        <View style={[styles.foot, styles.hint]}>
-          <ScrollDownIcon width={44} color={tavioColors.Mono0} />
-        </View>
+        <LinearGradient colors={FADE} locations={[0, 0.45]} style={styles.hint}>
+          <ScrollDownIcon width={44} />
+        </LinearGradient>
       ) : (
         <Animated.View
           style={[
@@ -64,6 +67,9 @@ function PureSolvaneOnboarding(props: MainScreenProps<'SolvaneOnboarding'>) {
   );
 }
 
+/** Lets the pictures fade out behind the hint that they go on. */
+const FADE = [`${tavioColors.Mono900}00`, tavioColors.Mono900] as const;
+
 const WIDTH = 375;
 const HEIGHTS = [609, 699, 536, 636, 592, 586];
 
@@ -77,17 +83,28 @@ function Pictures() {
       source={staticAsset(`solvane_onboarding_${index + 1}_${category}_${language}.png`)}
       accessibilityLabel=""
       transition={200}
-      style={[styles.picture, { aspectRatio: WIDTH / height }]}
+      style={{ width: '100%', aspectRatio: WIDTH / height }}
     />
   ));
 }
 
 export default withSuspenseFallback(PureSolvaneOnboarding);
 
+/** How far above the screen's lower edge the way on stands. */
+const FOOT = 56;
+
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 130 },
-  picture: { width: '100%', maxWidth: WIDTH },
-  foot: { position: 'absolute', bottom: 56, left: 20, right: 20 },
-  hint: { alignItems: 'center', pointerEvents: 'none' },
+  pictures: { width: '100%', maxWidth: WIDTH },
+  foot: { position: 'absolute', bottom: FOOT, left: 20, right: 20 },
+  hint: {
+    position: 'absolute',
+    bottom: 0,
+    alignItems: 'center',
+    width: '100%',
+    paddingTop: 88,
+    paddingBottom: FOOT,
+    pointerEvents: 'none',
+  },
   button: { width: '100%' },
 });
