@@ -117,6 +117,8 @@ test('votes open, close and tell their results in front of the fan', async ({
   await open(asFan);
   await vote(page, duos).getByText('Starts at').waitFor();
   expect(await vote(page, grandVote).getByText('Counting Polls').count()).toBe(0);
+  // The cards don't wait for the server, which refuses this time.
+  await sandbox.fault({ path: SOLVANES, status: 400, times: 1 });
   await pass(11 * MINUTE);
   await vote(page, grandVote).getByText('Counting Polls').waitFor();
   await vote(page, duos).getByText('119').waitFor();
