@@ -7,7 +7,8 @@ import {
 } from '@/design-system/components';
 import type { SolvaneInfo } from '@/domain/votes';
 
-/** A description longer than this takes up room below its block. */
+const INFO_HEIGHT = 76;
+/** A description longer than this gets more room above the time. */
 const LONG_TEXT = 72;
 
 interface SolvaneMainInfoProps {
@@ -27,16 +28,21 @@ export function SolvaneMainInfo({ solvaneInfo, pollsLength }: SolvaneMainInfoPro
         labelType={solvaneInfo.labelType}
         pollsLength={pollsLength}
         ongoingPollIdx={solvaneInfo.ongoingPollIdx}
-        outerContainerStyle={styles.info}
+        outerContainerStyle={[
+          styles.info,
+          { minHeight: INFO_HEIGHT + (subText.length > LONG_TEXT ? 48 : 32) },
+        ]}
       />
       <DarkTimeStampFullWidth
         isActive={solvaneInfo.isActive}
         timeStampInfoText={timeStampInfoText}
         disabled={timeStampInfoText === t('SOLVANE_END')}
-        containerStyle={{ marginTop: subText.length > LONG_TEXT ? 48 : 32 }}
       />
     </>
   );
 }
 
-const styles = StyleSheet.create({ info: { marginTop: 13 } });
+const styles = StyleSheet.create({
+  // As high as a very long description, which would else run into the time.
+  info: { height: 'auto', marginTop: 13, paddingBottom: 16 },
+});
