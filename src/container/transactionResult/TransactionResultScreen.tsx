@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { PageReport } from '@/design-system/components/pageReport';
 import { useFocusBackHandler } from '@/design-system/hooks/useFocusBackHandler';
-import { FailureMark, SuccessMark } from '@/design-system/icons';
+import { FailureMark, SuccessMark, WarningMark } from '@/design-system/icons';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
@@ -13,27 +13,32 @@ import { useLeaveTransactionResult } from './useLeaveTransactionResult';
 
 /** How a vote or the sending of a card has ended. Only its button leads on. */
 export default function TransactionResultScreen(props: MainScreenProps<'TransactionResultScreen'>) {
-  const { navigation, route } = props;
-  const { txResult, title, description } = route.params;
+  const { txResult, title, description } = props.route.params;
   const { t } = useTranslation();
-  const onConfirm = useLeaveTransactionResult(props);
+  const onLeave = useLeaveTransactionResult(props);
   useFocusBackHandler(() => true);
 
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {txResult === TransactionResult.SUCCESS ? (
+        {txResult === TransactionResult.FAIL ? (
+          <ErrorOccurredContent
+            mark={<FailureMark color={tavioColors.Yellow500} />}
+            onRefresh={onLeave}
+          />
+        ) : (
           <PageReport
-            mark={<SuccessMark color={tavioColors.Violet500} />}
+            mark={
+              txResult === TransactionResult.SUCCESS ? (
+                <SuccessMark color={tavioColors.Violet500} />
+              ) : (
+                <WarningMark color={tavioColors.Yellow500} />
+              )
+            }
             title={title}
             description={description}
             buttonText={t('CONFIRM')}
-            onPress={onConfirm}
-          />
-        ) : (
-          <ErrorOccurredContent
-            mark={<FailureMark color={tavioColors.Yellow500} />}
-            onRefresh={() => navigation.popToTop()}
+            onPress={onLeave}
           />
         )}
       </ScrollView>

@@ -1,4 +1,3 @@
+export { TransactionOverlays } from './TransactionOverlays';
 export { TransactionResult, TransactionType } from './transactionType';
-
-/** Loads the page before there is a result: a browser may have lost its network by then. */
-export const loadTransactionResultScreen = () => import('./TransactionResultScreen');
+export { useTransaction, type Outcome } from './useTransaction';

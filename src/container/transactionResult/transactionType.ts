@@ -9,4 +9,6 @@ export const TransactionType = {
 export const TransactionResult = {
   SUCCESS: 'Success',
   FAIL: 'Fail',
+  /** It was sent and may still go through, so nobody may be told to try again. */
+  UNKNOWN: 'Unknown',
 } as const satisfies Record<string, TransactionResultParams['txResult']>;

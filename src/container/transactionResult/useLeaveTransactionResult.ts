@@ -3,9 +3,9 @@ import { requestNotificationPermission } from '@/core/push';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, useGetAsyncStorageData } from '@/core/storage';
 import { useGetMe } from '@/data';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { TransactionType } from './transactionType';
+import { TransactionResult, TransactionType } from './transactionType';
 
-/** The way on from a success. After their first sent card, fans are asked for marketing consent once. */
+/** The way on. After their first sent card, fans are asked for marketing consent once. */
 export function useLeaveTransactionResult({
   navigation,
   route,
@@ -15,7 +15,9 @@ export function useLeaveTransactionResult({
 
   return () => {
     const hasAnswered = seen === ASYNC_STORAGE_BOOLEAN.TRUE || meData?.marketingConsentDate;
-    if (route.params.txType !== TransactionType.VOSSEL || hasAnswered) {
+    const { txType, txResult } = route.params;
+    const isCardSent = txType === TransactionType.VOSSEL && txResult === TransactionResult.SUCCESS;
+    if (!isCardSent || hasAnswered) {
       navigation.popToTop();
       return;
     }

@@ -106,8 +106,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.SOLVANE_DETAIL,
   },
   SolvaneResult: { screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')) },
-  SolvanePollChooseOptionSingle: { screen: soon },
-  SolvanePollDecideVunoAmount: { screen: soon },
+  SolvanePollChooseOptionSingle: {
+    screen: lazyAgain(() => import('@/container/votes/choice/SolvanePollChooseOptionSingle')),
+  },
+  SolvanePollDecideVunoAmount: {
+    screen: lazyAgain(() => import('@/container/votes/amount/SolvanePollDecideVunoAmount')),
+  },
   PastSolvaneScreen: {
     screen: lazyAgain(() => import('@/container/votes/past/PastSolvaneScreen')),
   },

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { useGetVosselSummaries } from '@/data/cards';
 import { getDefaultVosselWidthWithMaxWidth } from '@/design-system/cards';
-import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
-import { LinearLoading } from '@/design-system/components/loading';
+import { LoadingPage } from '@/design-system/components/loading';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import {
@@ -91,14 +89,5 @@ function Copies({
   );
 }
 
-function CopiesLoading() {
-  const navigation = useNavigation();
-  return (
-    <LinearLoading>
-      <AppBar variant={AppBarVariant.BACK} onLeftClick={navigation.goBack} />
-    </LinearLoading>
-  );
-}
-
 /** The copies of one collection, of which the fan takes one. */
-export const CopiesPage = withSuspenseFallback(Copies, CopiesLoading);
+export const CopiesPage = withSuspenseFallback(Copies, LoadingPage);

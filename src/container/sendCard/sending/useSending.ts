@@ -1,25 +1,19 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
-  loadTransactionResultScreen,
   TransactionResult,
   TransactionType,
+  useTransaction,
+  type Outcome,
 } from '@/container/transactionResult';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { ASYNC_STORAGE_KEY, useGetAsyncStorageData, useSetAsyncStorageData } from '@/core/storage';
+import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { refreshCardSummaries } from '@/data/cards';
-import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
-import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import { cardProperties, type Vossel } from '@/domain/cards';
 import type { Me } from '@/domain/user';
-import type { MainStackParamList } from '@/navigation/main/params';
-import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useAGWClient } from '@/wallet';
+import { TransactionOutcomeUnknownError, useAGWClient } from '@/wallet';
 
-const { SendAcknowledgementShow } = ASYNC_STORAGE_KEY;
-/** Stored by fans who don't want to be asked before each card. Any other text means that they are. */
-const DO_NOT_ASK = 'no';
+/** Any other text means that the fan is asked before each card. */
+const silence = { key: ASYNC_STORAGE_KEY.SendAcknowledgementShow, text: 'no' };
 
 /** A card on its way to somebody. */
 export interface Parcel {
@@ -49,22 +43,19 @@ interface SendingOptions {
 /** Sends a card once the fan is sure, and shows how it went. `SendingOverlays` draws what it gives. */
 export function useSending({ isCardNamed = false, properties, onFail }: SendingOptions) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const untilHere = useUntilHere();
   const { handleSendVossel } = useAGWClient();
-  const { data: acknowledgement } = useGetAsyncStorageData(SendAcknowledgementShow);
-  const { mutate: acknowledge } = useSetAsyncStorageData(SendAcknowledgementShow);
-  const [parcel, setParcel] = useState<Parcel>();
-  const [isAsking, setIsAsking] = useState(false);
 
-  const resultOf = async ({ vossel, recipient }: Parcel) => {
+  const send = async ({ vossel, recipient }: Parcel): Promise<Outcome | undefined> => {
+    if (!vossel.tokenId || !recipient.address) return undefined;
     try {
       await handleSendVossel({ vosselTokenId: vossel.tokenId, toAddress: recipient.address });
     } catch (error) {
       onFail?.(error);
       // The card may have left all the same, now or from another device.
       refreshCardSummaries();
-      return { txResult: TransactionResult.FAIL };
+      return error instanceof TransactionOutcomeUnknownError
+        ? { txResult: TransactionResult.UNKNOWN, title: t('SOLVANE_RESULT_TIMEOUT_TITLE') }
+        : { txResult: TransactionResult.FAIL };
     }
     const number = `${vossel.member} ${vossel.collectionNo}`;
     return {
@@ -74,34 +65,14 @@ export function useSending({ isCardNamed = false, properties, onFail }: SendingO
     };
   };
 
-  const [isSending, send] = useOneAtATime(async (sent: Parcel) => {
-    if (!sent.vossel.tokenId || !sent.recipient.address) return;
-    const result = await resultOf(sent);
-    await untilHere();
-    navigation.navigate('TransactionResultScreen', { txType: TransactionType.VOSSEL, ...result });
-    if (result.txResult === TransactionResult.FAIL) return;
-    const event = { ...properties, ...cardProperties(sent.vossel) };
-    logEvent(ANALYTICS_EVENT_KEY.VIEW_SEND_COMPLETE, event);
+  return useTransaction({
+    txType: TransactionType.VOSSEL,
+    silence,
+    transact: send,
+    onSuccess: ({ vossel }) =>
+      logEvent(ANALYTICS_EVENT_KEY.VIEW_SEND_COMPLETE, {
+        ...properties,
+        ...cardProperties(vossel),
+      }),
   });
-  useNoBackWhile(isSending);
-  useEffect(() => void loadTransactionResultScreen().catch(() => undefined), []);
-
-  return {
-    parcel,
-    isAsking,
-    isSending,
-    /** Asks first, unless the fan doesn't want to be asked. */
-    begin: (next: Parcel) => {
-      if (isSending) return;
-      setParcel(next);
-      if (acknowledgement === DO_NOT_ASK) void send(next);
-      else setIsAsking(true);
-    },
-    cancel: () => setIsAsking(false),
-    confirm: (isLastTime: boolean) => {
-      if (isLastTime) acknowledge(DO_NOT_ASK);
-      setIsAsking(false);
-      if (parcel) void send(parcel);
-    },
-  };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Pressable,
@@ -11,10 +11,11 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { composition, leavesFocus, onKeyboard } from '@/platform/keyboard';
+import { composition, leavesFocus } from '@/platform/keyboard';
 import { ResetIcon } from '../../icons';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { cutText } from './cutText';
+import { useBlurWithKeyboard } from './useBlurWithKeyboard';
 
 export interface TextFieldProps {
   value: string;
@@ -59,20 +60,12 @@ export function TextField({
   containerStyle,
 }: TextFieldProps) {
   const { t } = useTranslation();
-  const input = useRef<TextInput>(null);
+  const input = useBlurWithKeyboard();
   const [isFocused, setIsFocused] = useState(false);
   /** What is being composed. Filtered on the way, it would start anew with each key. */
   const [draft, setDraft] = useState<string>();
   const ground = isFocused ? tavioColors.Mono700 : tavioColors.Mono750;
 
-  useEffect(
-    () =>
-      onKeyboard((isUp) => {
-        // The back key closes the keyboard and leaves the focus.
-        if (!isUp) input.current?.blur();
-      }),
-    [],
-  );
   useEffect(() => composition.onComposed(() => setDraft(undefined)), []);
 
   return (

@@ -3,7 +3,7 @@ import type { AttendanceMissionParams, Id } from './common';
 
 export interface TransactionResultParams {
   txType: 'Vossel' | 'Solvane';
-  txResult: 'Success' | 'Fail';
+  txResult: 'Success' | 'Fail' | 'Unknown';
   /** Both texts translated by the caller; a failure shows its own. */
   title?: string;
   description?: string;

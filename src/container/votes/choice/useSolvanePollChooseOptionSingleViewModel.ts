@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { isPastOrNow } from '@/utils/time';
+import { useGetPollDetail } from '../data/useGetPollDetail';
+import { useArtistOfPage } from '../useArtistOfPage';
+
+export function useSolvanePollChooseOptionSingleViewModel({
+  navigation,
+  route,
+}: MainScreenProps<'SolvanePollChooseOptionSingle'>) {
+  const { solvaneId, pollId } = route.params;
+  const { pollChoices, mainContentInfo, selectedContent, pollInfo } = useGetPollDetail({ pollId });
+  /** -1 while nothing is chosen. */
+  const [chosenPollChoiceIdx, setChosenPollChoiceIdx] = useState(-1);
+  const pollChoice = pollChoices[chosenPollChoiceIdx];
+  useArtistOfPage();
+
+  const log = (event: string) => logEvent(event, { solvane_id: solvaneId });
+  const onOpen = useEffectEvent(() => log(ANALYTICS_EVENT_KEY.VIEW_SOLVANE_VOTE));
+  useEffect(() => onOpen(), []);
+
+  return {
+    pollChoices,
+    chosenPollChoiceIdx,
+    content: selectedContent[chosenPollChoiceIdx] ?? mainContentInfo,
+    onPressHorizontalImgCard: setChosenPollChoiceIdx,
+    /** Does nothing while nothing is chosen. */
+    onPressCTAButton:
+      pollChoice &&
+      (() => {
+        log(ANALYTICS_EVENT_KEY.CLICK_SOLVANE_VOTE_CTA);
+        if (isPastOrNow(pollInfo.endDate)) return navigation.navigate('VoteClosed');
+        navigation.navigate('SolvanePollDecideVunoAmount', {
+          pollChoice,
+          pollInfo: { ...pollInfo, solvaneId },
+        });
+      }),
+  };
+}
