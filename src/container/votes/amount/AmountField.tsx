@@ -9,7 +9,7 @@ interface AmountFieldProps {
 }
 
 /** So many digits fit at full size on a narrow phone. */
-const FULL_SIZE_DIGITS = 6;
+const FULL_SIZE_DIGITS = 5;
 
 /** How many tokens the fan spends, as one big number. */
 export function AmountField({ amount, isTooMuch, onTextChange }: AmountFieldProps) {

@@ -36,7 +36,6 @@ export function PollChoiceList({ pollChoices, chosenIdx, onChoose }: PollChoiceL
       <LinearGradient
         pointerEvents="none"
         colors={[tavioColors.Mono900, `${tavioColors.Mono900}00`]}
-        locations={[0, 0.3]}
         style={styles.fade}
       />
     </View>
@@ -47,10 +46,12 @@ const Gap = () => <View style={styles.gap} />;
 
 const CARD = 66;
 const GAP = 12;
+/** It ends where the first card rests: a dimmed choice would look like one that can't be chosen. */
+const FADE = 30;
 const styles = StyleSheet.create({
   area: { flex: 1, width: '100%', maxWidth: 430, alignSelf: 'center' },
   // The last card can be scrolled clear of the button.
-  content: { paddingTop: 30, paddingBottom: 154 },
+  content: { paddingTop: FADE, paddingBottom: 154 },
   gap: { height: GAP },
-  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 336 },
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: FADE },
 });
