@@ -26,6 +26,8 @@ test('only a sent card leads to the question for consent, and only once', async 
   await home.waitFor();
   await leaveResult(page, 'Vossel', 'Fail', "There's a problem for a while");
   await home.waitFor();
+  await leaveResult(page, 'Vossel', 'Unknown', 'Vossel is there');
+  await home.waitFor();
   await leaveResult(page, 'Vossel', 'Success', 'Vossel is there');
   await page.getByText('when a Vossel arrives').waitFor();
   await later.tap();

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { isPastOrNow } from '@/utils/time';
-import { useAGWClient } from '@/wallet';
+import { useGetVuno } from '@/wallet';
 import { useArtistOfPage } from '../useArtistOfPage';
 import { useCastVote } from './useCastVote';
 
@@ -12,7 +12,7 @@ export function useSolvanePollDecideVunoAmountViewModel({
   route,
 }: MainScreenProps<'SolvanePollDecideVunoAmount'>) {
   const { endDate, solvaneId } = route.params.pollInfo;
-  const { vunoAmount: holdingVunoAmount, isVunoAmountFirstFetchingOrError } = useAGWClient();
+  const { vunoAmount: holdingVunoAmount = 0, isVunoAmountFirstFetchingOrError } = useGetVuno();
   const [amountOfVunoToSpend, setAmountOfVunoToSpend] = useState<number>();
   const vote = useCastVote(route.params);
   useArtistOfPage();
