@@ -12,7 +12,6 @@ const POLL = { solvaneId: 501, pollId: 7001 };
 const RELAY = '**/bff/v3/json-rpc/abstract';
 const VOTE_DATA = '/bff/v3/solvane-poll';
 const THANKS = 'Thanks for joining\nThe first voice of the night!';
-const FAILED = "There's a problem for a while";
 
 const amount = (page: Page) => page.getByRole('textbox');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -173,33 +172,39 @@ test('a vote whose answer gets lost is counted once, whatever the fan does meanw
   expect(await votes()).toEqual([...before, ['Mireth', 200]]);
 });
 
-test('a vote that fails costs nothing, and a closed one is not begun', async ({
-  page,
-  open,
-  sandbox,
-}) => {
+test('a vote that fails costs nothing', async ({ page, open, sandbox }) => {
+  await sandbox.fault({ path: '/chain/rpc', status: 503 });
   await start(page, open, sandbox.url);
+  await choice(page, 'Mireth').tap();
+  await button(page, 'Vote').tap();
+  // Nobody knows how much the fan has, and they can still go back.
+  await page.getByRole('progressbar').waitFor();
+  await button(page, 'Go back').last().tap();
+  await sandbox.endFaults();
+
   for (const path of [VOTE_DATA, '/bff/v3/json-rpc/abstract']) {
     await chooseAmount(page, 200);
     await sandbox.fault({ path, status: 400 });
     await button(page, 'Send').tap();
     await button(page, 'Confirm').tap();
-    await shows(page, FAILED);
+    await shows(page, "There's a problem for a while");
     await sandbox.endFaults();
     await button(page, 'Refresh').tap();
     await shows(page, '43 types');
     await openPoll(page);
   }
   expect(await tokensLeft(sandbox)).toBe(1200);
+});
 
+test('a poll that closes in front of the fan takes no vote', async ({ page, open, sandbox }) => {
+  await start(page, open, sandbox.url);
   await chooseAmount(page, 5);
-  const { length } = await sandbox.requests(VOTE_DATA);
   await page.clock.setFixedTime(Date.now() + 6 * DAY);
-  await button(page, 'Send').tap();
-  await shows(page, 'This Solvane is closed');
-  await back(page);
-  await back(page);
-  await button(page, 'Vote').tap();
-  await shows(page, 'This Solvane is closed');
-  expect(await sandbox.requests(VOTE_DATA)).toHaveLength(length);
+  for (const leadsOn of ['Send', 'Vote']) {
+    await button(page, leadsOn).tap();
+    await shows(page, 'This Solvane is closed');
+    await back(page);
+    await back(page);
+  }
+  expect(await sandbox.requests(VOTE_DATA)).toEqual([]);
 });
