@@ -75,6 +75,25 @@ test('two cards are chosen for a pair, one of them by its copy', async ({
     ]);
 });
 
+test('cards that could not be read come back as they were filtered', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test' });
+  await openPage(page, 'MultipleLenticularCollectionSelectScreen');
+  await button(page, 'Artist').click();
+  await page.getByRole('checkbox', { name: 'Ilvane' }).click();
+  await sandbox.fault({ path: CARDS, status: 400 });
+  await button(page, 'Apply').last().click();
+  const retry = button(page, 'Refresh');
+  await retry.waitFor();
+  await sandbox.endFaults();
+  await retry.click();
+  await button(page, 'Ilvane 101D').first().waitFor();
+  expect(await button(page, 'Tovelle 401D').count()).toBe(0);
+});
+
 test('a card finds its partner behind a page of paired ones, and a later choice begins at the last', async ({
   page,
   open,

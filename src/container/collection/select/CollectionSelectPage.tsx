@@ -19,14 +19,13 @@ import type {
   VosselSummariesSelectMode,
 } from '@/domain/cards';
 import { CollectFilter } from '../filter/CollectFilter';
-import { useCollectFilter } from '../filter/useCollectFilter';
+import { useCollectFilter, type CollectFilterViewModel } from '../filter/useCollectFilter';
 import { CollectionList } from '../grid/CollectionList';
 import type { Selection } from '../grid/selection';
 import { SelectPage } from './SelectPage';
 
 interface CollectionsProps extends Selection {
-  /** Tells in the filter's events what the card is for. */
-  from?: string;
+  filter: CollectFilterViewModel;
   /** What holds for all cards, whatever they are filtered by. */
   params?: VosselSummariesParams;
   mode?: VosselSummariesSelectMode;
@@ -34,8 +33,10 @@ interface CollectionsProps extends Selection {
   onPressVossel: (collection: VosselCollection) => void;
 }
 
-export interface CollectionSelectPageProps extends CollectionsProps {
+export interface CollectionSelectPageProps extends Omit<CollectionsProps, 'filter'> {
   title: ReactNode;
+  /** Tells in the filter's events what the card is for. */
+  from?: string;
   onBack?: () => void;
   /** Stands below the cards. */
   footer?: ReactNode;
@@ -44,10 +45,13 @@ export interface CollectionSelectPageProps extends CollectionsProps {
 /** The fan's collections, filtered as they like, to choose from. */
 export function CollectionSelectPage({
   title,
+  from,
   onBack,
   footer,
   ...collections
 }: CollectionSelectPageProps) {
+  // Should the cards fail, they come back as they were filtered.
+  const filter = useCollectFilter({ from });
   return (
     <SelectPage title={title} onBack={onBack}>
       <View style={styles.cards}>
@@ -62,7 +66,7 @@ export function CollectionSelectPage({
             />
           )}
         >
-          <Collections {...collections} />
+          <Collections {...collections} filter={filter} />
         </Section>
       </View>
       {footer}
@@ -71,7 +75,7 @@ export function CollectionSelectPage({
 }
 
 function Collections({
-  from,
+  filter: { appliedCollectFilterToQueryParams, ...filter },
   params,
   mode,
   baseVossel,
@@ -80,7 +84,6 @@ function Collections({
 }: CollectionsProps) {
   const { width } = useWindowDimensions();
   const ifStillHere = useIfStillHere();
-  const { appliedCollectFilterToQueryParams, ...filter } = useCollectFilter({ from });
   useReadTogether(artistQuery(vosselFiltersQuery, useCurrentArtistId()));
   const filtered = appliedCollectFilterToQueryParams(filter.appliedCollectFilters);
   const cards = useGetVosselSummaries(
