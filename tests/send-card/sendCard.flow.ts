@@ -123,6 +123,27 @@ test('a card whose way is hard to follow is reported where the fan sent it', asy
   await isSentTo(page, 'mosslamp');
 });
 
+test('a fan whom a link has led to another tab meanwhile hears that the card is sent', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link: COLLECT });
+  await beginToSend(page, sandbox);
+  await field(page).fill('mosslamp');
+  await person(page, 'mosslamp').tap();
+  await checked(page).tap();
+  await page.route('**/bff/v3/json-rpc/abstract', async (route) => {
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await route.continue();
+  });
+  await press(page, 'Confirm');
+  await page.getByRole('progressbar').getByText('mosslamp').waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news'));
+  await isSentTo(page, 'mosslamp');
+  expect(await page.getByRole('tab', { name: 'Home' }).isVisible()).toBe(true);
+});
+
 test('a failed search leaves the typed name, and the next key searches again', async ({
   page,
   open,

@@ -1,10 +1,12 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useGetAsyncStorageData, useSetAsyncStorageData } from '@/core/storage';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { TransactionResultParams } from '@/navigation/main/params/votes';
+import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { TransactionResult } from './transactionType';
 
@@ -30,17 +32,25 @@ export function useTransaction<Subject>({
   transact,
   onSuccess,
 }: TransactionOptions<Subject>) {
+  const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const untilHere = useUntilHere();
+  const showToast = useToastStore((toast) => toast.showToast);
   const { data: answer } = useGetAsyncStorageData(silence.key);
   const { mutate: storeAnswer } = useSetAsyncStorageData(silence.key);
   const [subject, setSubject] = useState<Subject>();
   const [isAsking, setIsAsking] = useState(false);
 
+  /** For a fan whom a link has led away for good. */
+  const tellInPassing = ({ txResult, title = t('SNACKBAR_FAIL') }: Outcome) => {
+    const type = txResult === TransactionResult.SUCCESS ? ToastStatus.SUCCESS : ToastStatus.INFO;
+    showToast({ type, message: title });
+  };
+
   const [isRunning, run] = useOneAtATime(async (next: Subject) => {
     const outcome = await transact(next);
     if (!outcome) return;
-    await untilHere();
+    await untilHere(() => tellInPassing(outcome));
     navigation.navigate('TransactionResultScreen', { txType, ...outcome });
     if (outcome.txResult === TransactionResult.SUCCESS) onSuccess?.(next);
   });
