@@ -30,9 +30,14 @@ test('an account counts as followed and opens, unless it was followed before', a
   await sandbox.fault({ path: complete, status: 409, times: 1 });
   await button(page, 'Follow Official Discord').click();
   await expect.poll(() => sandbox.requests(complete)).toHaveLength(2);
-  await sandbox.fault({ path: complete, status: 500, times: 1 });
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(`**${complete}`, loseAnswer, { times: 1 });
   await button(page, 'Follow Official TikTok').click();
   await expect.poll(() => opened).toHaveLength(2);
+  await button(page, 'Following Official TikTok').waitFor();
 });
 
 test('a fan who follows all accounts gets the card once', async ({ page, open }) => {

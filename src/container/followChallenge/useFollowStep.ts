@@ -22,13 +22,14 @@ export function useFollowStep({ challengeId, platform, link, refresh }: FollowSt
     logEvent(ANALYTICS_EVENT_KEY.CLICK_SNS_CHALLENGE_FOLLOW, { platform: platform.number });
     try {
       await postCompleteChallenge({ id: challengeId, body: { stageName: platform.name } });
-      refresh();
     } catch (error) {
       // The fan has followed it before, perhaps on another phone.
       if (isAxiosError(error) && error.response?.status === 409) return refresh();
       AppLogger.error('postCompleteChallenge Error', error);
       if (!isAxiosError(error)) return;
     }
+    // Also after a failure: only the answer may have got lost.
+    refresh();
     // Which app opens it, and whether one does, is the phone's affair.
     ifStillHere(() => void links.open(link.address).catch(() => undefined));
   });
