@@ -94,9 +94,12 @@ test('cards whose answers got lost are rewarded, and a missing film holds nobody
 test('a card that fits nowhere is refused, and the grid goes on', async ({ page, open }) => {
   await open({ as: 'fan@tavio.test' });
   await openGrid(page);
-  await choose(page, 'Mireth 201D');
+  await button(page, /^Mireth 201D/).dblclick();
+  await button(page, 'Remove Mireth 201D').waitFor();
+  const refusal = page.getByText('This Vossel is already selected');
+  expect(await refusal.count()).toBe(0);
   await button(page, /^Mireth 201D/).click();
-  await page.getByText('This Vossel is already selected').waitFor();
+  await refusal.waitFor();
   await choose(page, 'Tovelle 201D');
   await button(page, /^Ilvane 201D/).click();
   await page.getByText('This Vossel cannot be combined.').waitFor();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import {
@@ -10,7 +10,9 @@ import {
 import { artistQuery, useCurrentArtistId, useReadTogether, useRefreshControl } from '@/data';
 import { useGetVosselFilters, useGetVosselOwnedByMe, vosselFiltersQuery } from '@/data/cards';
 import { useCollectFilter } from '@/container/collection';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { VosselCollection } from '@/domain/cards';
+import { DOUBLE_PRESS_MS } from '@/navigation/doublePress';
 import { vibrate } from '@/platform/haptics';
 import { ToastStatus, useToastStore } from '@/stores';
 import { wait } from '@/utils/wait';
@@ -63,6 +65,9 @@ export function useUnitGridViewModel(editionId: number | string) {
   const [isDialogVisible, setIsDialogVisible] = useState(false);
   const { isCombining, combine } = useCombineCards(grid);
   useClaimLeftReward();
+  const ifStillHere = useIfStillHere();
+  /** The second half of a double press comes before the card's flight covers the others. */
+  const chosenAt = useRef(0);
 
   const logProps = { season: season.title, edition: editionId, type: 'unit' };
   const logView = useEffectEvent(() => {
@@ -76,9 +81,11 @@ export function useUnitGridViewModel(editionId: number | string) {
 
   const refuse = async (reason: keyof typeof REFUSALS) => {
     await wait(250);
-    vibrate('notificationError');
-    const message = t(REFUSALS[reason]);
-    useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+    ifStillHere(() => {
+      vibrate('notificationError');
+      const message = t(REFUSALS[reason]);
+      useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+    });
   };
 
   return {
@@ -103,8 +110,10 @@ export function useUnitGridViewModel(editionId: number | string) {
       const tokenId = vossels[0]!.vosselId;
       const card = { tokenId, member, name: `${member} ${collectionNo}`, frontImage };
       const placed = placeCard(pairs, card, slot);
-      if (typeof placed === 'string') void refuse(placed);
-      else setPairs(placed);
+      if (typeof placed !== 'string') {
+        chosenAt.current = performance.now();
+        setPairs(placed);
+      } else if (performance.now() - chosenAt.current > DOUBLE_PRESS_MS) void refuse(placed);
     },
 
     removeVosselFromSlot: (card: PlacedCard) => {
