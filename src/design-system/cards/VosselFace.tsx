@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Suspense, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyAgain } from '@/utils/lazyAgain';
+import { assets } from '../assets';
 import { ErrorBoundary } from '../components/failure';
 import { widthRatioForVossel } from '../tokens';
 import { TavioVosselSkeleton } from './TavioVosselSkeleton';
@@ -25,6 +26,7 @@ export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFa
   const { scale, onLayout } = useCardScale();
   const [hasLoaded, setHasLoaded] = useState(false);
   const [isDisplayed, setIsDisplayed] = useState(false);
+  const [missingImage, setMissingImage] = useState<string>();
 
   const endLoading = () => {
     setHasLoaded(true);
@@ -39,9 +41,11 @@ export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFa
     <View onLayout={onLayout} style={styles.card}>
       <View style={[styles.art, film ? styles.film : null]}>
         <Image
-          source={image}
+          // A card whose art can't be fetched lies there closed.
+          source={image === missingImage ? assets.IMAGE_SPIN_CARD : image}
           priority="high"
           accessibilityLabel={label}
+          onError={() => setMissingImage(image)}
           onLoadEnd={endLoading}
           onDisplay={() => setIsDisplayed(true)}
           style={StyleSheet.absoluteFill}
