@@ -36,6 +36,12 @@ test('without a Start challenge there is no tab for it, and back leads to the ne
   await expect.poll(() => focusedTab(page)).toBe('Main');
 });
 
+test('a link to Start leads a fan without a challenge to the news', async ({ page, open }) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://start' });
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+  expect(await page.getByText('The challenge period has ended').count()).toBe(0);
+});
+
 test('a link to a challenge that has ended says so', async ({ page, open, sandbox }) => {
   await beginMissions(sandbox, { done: 2, hours: -1 });
   await open({ as: 'fan@tavio.test', link: 'tavio://start' });

@@ -57,7 +57,11 @@ export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: St
       jumpTo(bar, TopTabs.TAB_START);
     }
   });
-  useEffect(() => check(), [artistId, isStartShown, isReading, bar.state]);
+  useEffect(() => {
+    // New tabs set their own first state after this effect, and would undo a jump from here.
+    const timer = setTimeout(() => check());
+    return () => clearTimeout(timer);
+  }, [artistId, isStartShown, isReading, bar.state]);
 
   return { focusedTab: focused.name, jumpTo: (name: keyof HomeTabParamList) => jumpTo(bar, name) };
 }
