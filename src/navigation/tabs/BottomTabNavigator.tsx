@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { TabPage } from '@/design-system/components/topTabs/TabPage';
-import { useArtistStore, useSharedUIStore } from '@/stores';
+import { useSharedUIStore } from '@/stores';
 import type { MainScreenProps } from '../main/mainRoutes';
 import { TabBar } from './TabBar';
 import { BottomTab, tabRoutes } from './tabRoutes';
@@ -19,16 +19,10 @@ const Tabs = createBottomTabNavigator();
 /** The first page of a signed-in user. It lives as long as they are signed in. */
 export default function BottomTabNavigator({ navigation }: MainScreenProps<'BottomTabNavigator'>) {
   const deeplink = useSharedUIStore((ui) => ui.deeplink);
-  const { selectedArtistName, setSelectedArtistName } = useArtistStore();
   useHandleDeeplink({ deeplink, navigation });
   useSignedInServices();
   useParkedLinkAndConsent(navigation);
   usePhoneControl(navigation);
-
-  // A link chooses an artist by name alone. This looks up the rest of the record.
-  useEffect(() => {
-    if (selectedArtistName) setSelectedArtistName(selectedArtistName);
-  }, [selectedArtistName, setSelectedArtistName]);
 
   return (
     <Tabs.Navigator
