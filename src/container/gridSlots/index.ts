@@ -2,6 +2,7 @@ export { AttendanceRewardSelectCardAnimation } from './flight/AttendanceRewardSe
 export { CardFlight } from './flight/CardFlight';
 export type { WindowLayout } from './flight/flightPath';
 export { useAttendanceOnboardingAnimation } from './flight/useAttendanceOnboardingAnimation';
+export { GridBoard, GridType } from './GridBoard';
 export { useGridRewardDialog } from './reward/useGridRewardDialog';
 export { AnimatedRewardSlotBackground } from './slots/AnimatedRewardSlotBackground';
 export { AttendanceOnboardingChallengeButton } from './slots/AttendanceOnboardingChallengeButton';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { GridBoard, GridType } from '@/container/gridSlots';
 import { SkeletonItem, SkeletonWrapper } from '@/design-system/components/skeleton';
 import { widthRatioForVossel } from '@/design-system/tokens';
-import { GridBoard, GridType } from '../board/GridBoard';
 import { gridArea } from './gridArea';
 
 /** A grid with so many slots that is on its way. */

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   AnimatedRewardSlotBackground,
+  GridBoard,
   GridSlotItem,
   GridSpecialVossel,
   GridVosselItem,
 } from '@/container/gridSlots';
 import { TavioLoading } from '@/design-system/overlays/loading';
-import { GridBoard } from '../board/GridBoard';
 import { gridArea } from './gridArea';
 import { GridDetailSkeleton } from './GridDetailSkeleton';
 import { PureGridHeader } from './GridHeader';

@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridSpecialVossel, type useAttendanceOnboardingAnimation } from '@/container/gridSlots';
+import {
+  GridBoard,
+  GridSpecialVossel,
+  GridType,
+  type useAttendanceOnboardingAnimation,
+} from '@/container/gridSlots';
 import type { AttendanceChallenge, AttendanceStage } from '@/domain/attendance';
 import type { Vossel } from '@/domain/cards';
 import { MissionSlot } from './MissionSlot';
@@ -16,14 +21,7 @@ interface MissionGridProps {
   onRewardPress: () => void;
 }
 
-const CENTRE = -1;
 /** The missions, in their order, around the special card. */
-const ROWS = [
-  [0, 1, 2],
-  [3, CENTRE, 4],
-  [5, 6, 7],
-];
-
 export function MissionGrid({
   challenge: { stages, reward },
   currentStage,
@@ -35,22 +33,9 @@ export function MissionGrid({
   const [slotWidth, setSlotWidth] = useState(0);
   const targetNumber = flight.animationTargetSlotNumber;
 
-  const drawCentre = () => (
-    <View key={CENTRE} style={styles.cell}>
-      <GridSpecialVossel
-        reward={claimedVossel}
-        rewardOptionList={reward}
-        isCompletedSlot={!currentStage}
-        onRewardButtonPress={onRewardPress}
-        isGridOnboarding
-        onLayout={({ nativeEvent }) => setSlotWidth(nativeEvent.layout.width)}
-      />
-    </View>
-  );
-
   const drawMission = (position: number) => {
     const stage = stages[position];
-    if (!stage) return <View key={position} style={styles.cell} />;
+    if (!stage) return <View key={position} />;
     const isTarget = stage.number + 100 === targetNumber;
     // The next mission waits until the last one's card has landed.
     const isNext = stage === currentStage && !targetNumber;
@@ -67,22 +52,27 @@ export function MissionGrid({
   };
 
   return (
-    <View style={styles.grid}>
-      {ROWS.map((row) => {
-        const hasGlow = row.some((position) => currentStage && stages[position] === currentStage);
-        return (
-          <View key={row[0]} style={[styles.row, hasGlow && styles.glowing]}>
-            {row.map((position) => (position === CENTRE ? drawCentre() : drawMission(position)))}
-          </View>
-        );
-      })}
+    <View style={styles.area}>
+      <GridBoard
+        slots={Array.from({ length: GridType.SQUARE }, (_, position) => drawMission(position))}
+        reward={
+          <GridSpecialVossel
+            reward={claimedVossel}
+            rewardOptionList={reward}
+            isCompletedSlot={!currentStage}
+            onRewardButtonPress={onRewardPress}
+            isGridOnboarding
+            onLayout={({ nativeEvent }) => setSlotWidth(nativeEvent.layout.width)}
+          />
+        }
+        glowingSlot={currentStage && stages.indexOf(currentStage)}
+        style={styles.board}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  grid: { gap: 8, paddingHorizontal: 60, paddingVertical: 24 },
-  row: { flexDirection: 'row', alignSelf: 'center', gap: 8, width: '100%', maxWidth: 280 },
-  glowing: { zIndex: -1 },
-  cell: { flex: 1 },
+  area: { alignItems: 'center', paddingHorizontal: 60, paddingVertical: 24 },
+  board: { maxWidth: 280 },
 });

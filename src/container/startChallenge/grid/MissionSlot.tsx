@@ -55,8 +55,6 @@ const styles = StyleSheet.create({
   slot: { flex: 1 },
   next: {
     flex: 1,
-    // Its glow lies behind the slots around.
-    zIndex: -1,
     animationName: { from: { opacity: 0 } },
     animationDuration: 300,
   },

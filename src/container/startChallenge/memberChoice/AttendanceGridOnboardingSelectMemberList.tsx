@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RowAroundOne } from '@/design-system/components/lists';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { convertISO8601ToFormattedDate } from '@/utils/time';
 import { useNow } from '@/utils/useNow';
@@ -19,48 +19,20 @@ export function AttendanceGridOnboardingSelectMemberList({
   onSelectMember,
 }: SelectMemberListProps) {
   const now = useNow(1000);
-  const list = useRef<ScrollView>(null);
-  const listWidth = useRef(0);
-  /** Where the middle of each member lies in the list. */
-  const middles = useRef(new Map<number, number>());
-
-  useEffect(() => {
-    const middle = selectedMember && middles.current.get(selectedMember.id);
-    if (middle !== undefined) list.current?.scrollTo({ x: middle - listWidth.current / 2 });
-  }, [selectedMember, gridableMembers.length]);
-
   return (
-    <ScrollView
-      ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => (listWidth.current = nativeEvent.layout.width)}
-      style={styles.list}
-      contentContainerStyle={styles.content}
-    >
-      {gridableMembers.map((member, position) => (
-        <View
+    <RowAroundOne chosen={gridableMembers.findIndex(({ id }) => id === selectedMember?.id)}>
+      {gridableMembers.map((member) => (
+        <Member
           key={member.id}
-          // Centred by its container, a list that is too long would begin beyond the left edge.
-          style={[
-            position === 0 && styles.first,
-            position === gridableMembers.length - 1 && styles.last,
-          ]}
-          onLayout={({ nativeEvent: { layout } }) =>
-            middles.current.set(member.id, layout.x + layout.width / 2)
+          member={member}
+          isSelected={member.id === selectedMember?.id}
+          isSelectable={
+            member.isGridable && !(member.gridActiveAt && Date.parse(member.gridActiveAt) > now)
           }
-        >
-          <Member
-            member={member}
-            isSelected={member.id === selectedMember?.id}
-            isSelectable={
-              member.isGridable && !(member.gridActiveAt && Date.parse(member.gridActiveAt) > now)
-            }
-            onPress={() => onSelectMember(member)}
-          />
-        </View>
+          onPress={() => onSelectMember(member)}
+        />
       ))}
-    </ScrollView>
+    </RowAroundOne>
   );
 }
 
@@ -104,10 +76,6 @@ function Member({ member, isSelected, isSelectable, onPress }: MemberProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
-  content: { flexGrow: 1, paddingHorizontal: 16 },
-  first: { marginLeft: 'auto' },
-  last: { marginRight: 'auto' },
   member: { alignItems: 'center', gap: 8, minWidth: 80 },
   small: { transform: [{ scale: 0.9 }] },
   photo: {

@@ -1,3 +1,4 @@
 export { Disclaimer } from './Disclaimer';
 export { DotItems } from './DotItems';
+export { RowAroundOne } from './RowAroundOne';
 export { SnappableFlatList } from './SnappableFlatList';

@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
 import type { EventProperties } from '@/core/analytics';
+import { RowAroundOne } from '@/design-system/components/lists';
 import type { SpecialGridFilterItem } from '../useSpecialGridFilter';
 import { GridMemberFilter } from './GridMemberFilter';
 
@@ -12,49 +11,24 @@ interface GridMemberFilterListProps {
 }
 
 /** The members of an edition, with the chosen one in the middle. */
-export function GridMemberFilterList({
+export const GridMemberFilterList = ({
   filterData,
-  filterSelected = -1,
+  filterSelected,
   setFilterSelected,
   logProps,
-}: GridMemberFilterListProps) {
-  const list = useRef<FlatList>(null);
-  const count = filterData.length;
-
-  const showMember = (index: number) =>
-    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
-  useEffect(() => {
-    if (filterSelected >= 0 && filterSelected < count) showMember(filterSelected);
-  }, [filterSelected, count]);
-
-  return (
-    <FlatList
-      ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      data={filterData}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => (
-        <GridMemberFilter
-          id={item.id}
-          image={item.image}
-          label={item.value}
-          selected={item.id === filterSelected}
-          progress={`${item.completedSlotCount} / ${item.requiredSlotCount}`}
-          logProps={{ ...logProps, member: item.value }}
-          setFilterSelected={setFilterSelected}
-        />
-      )}
-      // The member's chip has not been laid out yet.
-      onScrollToIndexFailed={({ index }) => requestAnimationFrame(() => showMember(index))}
-      style={styles.list}
-      contentContainerStyle={styles.members}
-    />
-  );
-}
-
-const styles = StyleSheet.create({
-  // As wide as the members, until they fill the page.
-  list: { maxWidth: '100%', flexGrow: 0, flexShrink: 0, alignSelf: 'center' },
-  members: { paddingHorizontal: 10 },
-});
+}: GridMemberFilterListProps) => (
+  <RowAroundOne chosen={filterData.findIndex(({ id }) => id === filterSelected)}>
+    {filterData.map(({ id, image, value, completedSlotCount, requiredSlotCount }) => (
+      <GridMemberFilter
+        key={id}
+        id={id}
+        image={image}
+        label={value}
+        selected={id === filterSelected}
+        progress={`${completedSlotCount} / ${requiredSlotCount}`}
+        logProps={{ ...logProps, member: value }}
+        setFilterSelected={setFilterSelected}
+      />
+    ))}
+  </RowAroundOne>
+);

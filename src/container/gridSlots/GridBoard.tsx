@@ -28,26 +28,32 @@ function rowsOf(slots: readonly ReactElement[], reward: Cell): readonly (readonl
 interface GridBoardProps {
   slots: readonly ReactElement[];
   reward: Cell;
+  /** The position of a slot that holds `AnimatedRewardSlotBackground`, which shines behind the others. */
+  glowingSlot?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The slots of a grid around its reward. Another number of slots stands in one row, without a reward. */
-export const GridBoard = ({ slots, reward, style }: GridBoardProps) => (
-  <View style={[styles.board, style]}>
-    {rowsOf(slots, reward).map((cells, row) => (
-      <View key={row} style={styles.row}>
-        {cells.map((cell, column) => (
-          <View key={column} style={styles.cell}>
-            {cell}
-          </View>
-        ))}
-      </View>
-    ))}
-  </View>
-);
+export function GridBoard({ slots, reward, glowingSlot = -1, style }: GridBoardProps) {
+  const glows = (cell: Cell) => cell && cell === slots[glowingSlot];
+  return (
+    <View style={[styles.board, style]}>
+      {rowsOf(slots, reward).map((cells, row) => (
+        <View key={row} style={[styles.row, cells.some(glows) && styles.behind]}>
+          {cells.map((cell, column) => (
+            <View key={column} style={[styles.cell, glows(cell) && styles.behind]}>
+              {cell}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   board: { width: '100%', gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1 },
+  behind: { zIndex: -1 },
 });
