@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import type { controlOf } from './control';
 
 interface Missions {
@@ -27,7 +28,11 @@ export async function beginMissions(
 /** Slots that wait for a press never stand still, so it is forced, once nothing lies above them. */
 export async function press(page: Page, name: string) {
   const button = page.getByRole('button', { name }).last();
-  await button.waitFor();
-  await page.locator('#launch').waitFor({ state: 'detached' });
+  const isOnTop = () =>
+    button.evaluate((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    });
+  await expect.poll(isOnTop).toBe(true);
   await button.click({ force: true });
 }

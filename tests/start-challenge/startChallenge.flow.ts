@@ -23,8 +23,7 @@ test('a new fan chooses a member, does the first mission, and its card flies int
   await page.getByRole('radio', { name: 'Mireth' }).click();
   await choose.waitFor();
   await page.getByRole('radio', { name: 'Senoa' }).click();
-  // The answer gets lost. The next press learns that the choice has counted.
-  const pick = page.waitForEvent('requestfailed');
+  // The answer gets lost, and the choice has counted all the same.
   await page.route(
     '**/pick-member?*',
     async (route) => {
@@ -33,8 +32,6 @@ test('a new fan chooses a member, does the first mission, and its card flies int
     },
     { times: 1 },
   );
-  await press(page, 'Get Senoa');
-  await pick;
   await press(page, 'Get Senoa');
 
   await page.getByRole('heading', { name: 'Challenging Senoa’s Grid' }).waitFor();
@@ -60,7 +57,6 @@ test('a new fan chooses a member, does the first mission, and its card flies int
       { event: 'VIEW_START' },
       { event: 'CLICK_CHALLENGE_START' },
       { event: 'VIEW_START_CHOICE_MEMBER' },
-      { event: 'CLICK_START_CHALLENGE_CTA', member: 'Senoa' },
       { event: 'CLICK_START_CHALLENGE_CTA', member: 'Senoa' },
       { event: 'VIEW_START_VOSSEL_MAIN', member: 'Senoa', type: 'class' },
       { event: 'CLICK_START_VOSSEL', type: 'class' },
@@ -138,6 +134,18 @@ test('all eight missions give the special card, and lead on to more grids', asyn
   await page.getByRole('heading', { name: 'Static02 Start Completed Grid' }).waitFor();
   await page.getByRole('button', { name: 'Start filling even more Grids now!' }).click();
   await expect.poll(() => focusedTab(page)).toBe('Grid');
+});
+
+test('a special card whose answer got lost is handed over all the same', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: MISSIONS, link: 'tavio://pyxane/start' });
+  // The browser sends the request again by itself, and hears that the card has been given.
+  await sandbox.fault({ path: '/bff/v4/attendances/start-', lose: true, times: 1 });
+  await press(page, 'Claim reward');
+  await page.getByRole('dialog', { name: 'Special Vossel is here' }).getByText('201D').waitFor();
 });
 
 test.for([

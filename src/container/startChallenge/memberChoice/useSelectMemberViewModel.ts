@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { outcomeOf, useEndStartChallenge } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import {
@@ -38,21 +38,30 @@ export function useSelectMemberViewModel(navigation: Navigation) {
 
   useFocusEffect(() => void refetchGridableMembers());
 
+  const openMissions = () =>
+    ifStillHere(() =>
+      navigation.popTo('BottomTabNavigator', { screen: 'Home', params: { screen: 'Start' } }),
+    );
+
+  // A member is chosen for good, also when the answer to the choice got lost.
+  const isChosen = Boolean(challenge?.stages.length);
+  const leave = useEffectEvent(openMissions);
+  useEffect(() => {
+    if (isChosen) leave();
+  }, [isChosen]);
+
   // It goes on until the page has gone: a second member can't be picked.
   const [isPicking, pick] = useOneAtATime(async () => {
     if (!selectedMember || !challenge) return;
     logEvent(ANALYTICS_EVENT_KEY.CLICK_START_CHALLENGE_CTA, { member: selectedMember.name });
     const picked = { challengeId: challenge.id, artistMemberId: selectedMember.id };
     const outcome = await postPickAttendanceRewardMember(picked).then(() => 'done', outcomeOf);
-    if (outcome === 'ended') endStartChallenge({ path: 'member_select' });
-    if (outcome !== 'done') return;
+    if (outcome === 'ended') return endStartChallenge({ path: 'member_select' });
     await invalidateArtistQueries({
       queryKeys: QUERY_KEYS.attendance.available,
       refetchType: 'all',
     });
-    ifStillHere(() =>
-      navigation.popTo('BottomTabNavigator', { screen: 'Home', params: { screen: 'Start' } }),
-    );
+    if (outcome === 'done') openMissions();
   });
   useNoBackWhile(isPicking);
 
@@ -60,8 +69,9 @@ export function useSelectMemberViewModel(navigation: Navigation) {
     gridableMembers,
     selectedMember,
     isPicking,
-    onSelectMember: (member: AttendanceGridableMember) =>
-      setSelectedMember(member.id === selectedMember?.id ? undefined : member),
+    onSelectMember: (member: AttendanceGridableMember) => {
+      if (!isPicking) setSelectedMember(member.id === selectedMember?.id ? undefined : member);
+    },
     onPick: () => void pick(),
   };
 }
