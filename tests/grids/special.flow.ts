@@ -102,6 +102,26 @@ test('a fan who closes the app between completing and claiming finds the result 
   ]);
 });
 
+test('a fan whom a link leads away during the claim finds the result at the next grid', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', link });
+  await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
+  await sandbox.fault({ path: CLAIM, delayMs: 2000, times: 1 });
+  const refreshed = page
+    .waitForResponse(`**${CLAIM}?*`)
+    .then(() => page.waitForRequest('**/vossel-summaries?*'));
+  await claim(page);
+  await expect.poll(() => sandbox.requests(CLAIM)).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://collect'));
+  await refreshed;
+  await page.evaluate((address) => window.phone.openLink(address), link);
+  await page.getByRole('img', { name: 'Ilvane 201D' }).waitFor();
+  await page.getByRole('button', { name: 'Do over!' }).waitFor();
+});
+
 test('a reward whose answer got lost shows in the result', async ({ page, open, sandbox }) => {
   await sandbox.fault({ path: CLAIM, lose: true, times: 1 });
   await open({ as: 'fan@tavio.test', link });

@@ -11,8 +11,11 @@ import { rewardVosselToVossel, type GridCompletion } from '@/domain/grids';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { refreshGridsAndCards } from '../completion/refreshGridsAndCards';
+import { unclaimedRewards } from '../completion/unclaimedRewards';
 import { usePostGridClaimReward } from '../completion/usePostGridClaimReward';
 import { usePostGridComplete } from '../completion/usePostGridComplete';
+
+const RESULT_PAGE = 'BasicGridComplete';
 
 interface GetRewardOptions {
   log: (event: string) => void;
@@ -21,13 +24,14 @@ interface GetRewardOptions {
 
 /**
  * Gives the cards of a filled grid away for its reward, which a dialog hands over. From there the grid's
- * result takes the place of the page. All of it waits while another page, such as a link's, is in front.
+ * result takes the place of the page. All of it waits while another page, such as a link's, is in front, and
+ * for the next grid when the page has been closed.
  */
 export function useGetReward({ log, onRewarded }: GetRewardOptions) {
   const navigation = useNavigation<NativeStackNavigationProp<MainStackParamList>>();
   const untilHere = useUntilHere();
   const { openGridRewardDialog } = useGridRewardDialog();
-  const { postGridComplete } = usePostGridComplete({ resultPage: 'BasicGridComplete' });
+  const { postGridComplete } = usePostGridComplete({ resultPage: RESULT_PAGE });
   const { postGridClaimReward } = usePostGridClaimReward();
 
   const [isClaiming, getReward] = useOneAtATime(
@@ -41,10 +45,12 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
         log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
 
         const { editionId } = completion;
+        const showAtNextGrid = () =>
+          void unclaimedRewards.keep({ ...completion, gridStatusId, resultPage: RESULT_PAGE });
         const openResult = async () => {
-          await untilHere();
+          await untilHere(showAtNextGrid);
           refreshGridsAndCards();
-          navigation.replace('BasicGridComplete', { gridStatusId, editionId });
+          navigation.replace(RESULT_PAGE, { gridStatusId, editionId });
         };
         // The card has arrived before, and the result tells which one it is.
         if (!answer) return void openResult();
@@ -55,7 +61,7 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
           log(ANALYTICS_EVENT_KEY.CLICK_GRID_COMPLETE_CTA);
           void openResult();
         };
-        void untilHere().then(() => openGridRewardDialog({ reward, onConfirm }));
+        void untilHere(showAtNextGrid).then(() => openGridRewardDialog({ reward, onConfirm }));
       } catch (failure) {
         AppLogger.error('Error in getReward', failure);
       }
