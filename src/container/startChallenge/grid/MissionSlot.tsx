@@ -41,7 +41,7 @@ export function MissionSlot({ ref, stage, isEmpty, onPress, width }: MissionSlot
     );
   }
   return (
-    <View ref={ref} style={styles.slot}>
+    <View ref={ref} collapsable={false}>
       {vossel && !isEmpty ? (
         <GridVosselItem slotNumber={slotNumber} vossel={vossel} seasonColor={seasonColor} />
       ) : (
@@ -52,10 +52,5 @@ export function MissionSlot({ ref, stage, isEmpty, onPress, width }: MissionSlot
 }
 
 const styles = StyleSheet.create({
-  slot: { flex: 1 },
-  next: {
-    flex: 1,
-    animationName: { from: { opacity: 0 } },
-    animationDuration: 300,
-  },
+  next: { animationName: { from: { opacity: 0 } }, animationDuration: 300 },
 });
