@@ -8,11 +8,19 @@ const NEWEST = 'Soundcheck is done';
 
 const posts = (page: Page) => page.getByRole('article');
 
-/** Turns the mouse's wheel over the list until it shows this text. */
+/** A list keeps rows ready above and below the screen, which a browser calls visible as well. */
+const isOnScreen = (page: Page, text: string) =>
+  page.getByText(text).evaluateAll((found) =>
+    found.some((element) => {
+      const { top, bottom } = element.getBoundingClientRect();
+      return top >= 0 && top < bottom && bottom <= window.innerHeight;
+    }),
+  );
+
+/** Turns the mouse's wheel over the list until this text is on the screen, and once more. */
 async function scrollTo(page: Page, text: string, by: number) {
   await page.mouse.move(195, 500);
-  const target = page.getByText(text);
-  while (!(await target.isVisible())) {
+  while (!(await isOnScreen(page, text))) {
     await page.mouse.wheel(0, by);
     await page.waitForTimeout(100);
   }
@@ -35,7 +43,7 @@ test('a fan reads on to the last post, finds the place again, and pulls for news
   await page.getByRole('button', { name: 'Shop' }).click();
   await page.getByText(last).waitFor({ state: 'hidden' });
   await page.keyboard.press('Escape');
-  await page.getByText(last).waitFor();
+  await expect.poll(() => isOnScreen(page, last)).toBe(true);
   expect(await posts(page).count()).toBeLessThan(15);
 
   await scrollTo(page, NEWEST, -3000);

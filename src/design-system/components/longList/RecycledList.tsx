@@ -4,11 +4,14 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { tavioColors } from '../../tokens';
 import { PullToRefresh } from '../refresh';
 import type { LongListProps } from './longListProps';
+import { ListScrollView } from './ListScrollView';
 import { ScrollViewWithRow } from './ScrollViewWithRow';
 import { useEndOfList } from './useEndOfList';
 
 /** Four times the library's own, which a fast fling outruns. */
 const ROWS_READY_WITHIN = 1000;
+
+type ScrollComponent<Item> = FlashListProps<Item>['renderScrollComponent'];
 
 /** A list of any length: only the rows near the screen exist. With `onRefresh` it can be pulled. */
 export function RecycledList<Item>({
@@ -43,10 +46,11 @@ export function RecycledList<Item>({
         lookForEnd(event.nativeEvent);
         onScroll?.(event);
       }}
+      renderScrollComponent={
+        (stickyRow ? ScrollViewWithRow : ListScrollView) as ScrollComponent<Item>
+      }
       {...(stickyRow
         ? {
-            renderScrollComponent:
-              ScrollViewWithRow as FlashListProps<Item>['renderScrollComponent'],
             overrideProps: {
               header: header && (isValidElement(header) ? header : createElement(header)),
               stickyRow,

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { ListScrollView } from './ListScrollView.web';
 import type { ScrollViewWithRowProps } from './scrollViewWithRowProps';
 
 /**
@@ -28,10 +29,10 @@ export function ScrollViewWithRow({
   };
 
   return (
-    <ScrollView scrollEventThrottle={1} {...props} onScroll={follow} stickyHeaderIndices={[1]}>
+    <ListScrollView scrollEventThrottle={1} {...props} onScroll={follow} stickyHeaderIndices={[1]}>
       <View ref={top}>{header}</View>
       <View ref={row}>{stickyRow}</View>
       {children}
-    </ScrollView>
+    </ListScrollView>
   );
 }
