@@ -89,9 +89,10 @@ describe('the static files', () => {
   });
 
   it('holds the photos in the sizes that their list tells', () => {
-    for (const { image, thumbnail, width, height } of photos) {
+    for (const { image, thumbnail, still, width, height } of photos) {
       expect(sizeOf(pictureAt(image))).toEqual([width, height]);
       expect(pictureAt(thumbnail).length).toBeLessThan(30_000);
+      expect(sizeOf(pictureAt(still))).toEqual([686, 386]);
     }
   });
 

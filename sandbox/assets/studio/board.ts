@@ -4,6 +4,7 @@ import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './ban
 import { drawBand, drawCardBack, drawCode } from './cardBack';
 import { drawCardFront, type Printing } from './cardFront';
 import type { CardSubject } from './cardStock';
+import { drawClip, type ClipName } from './clips';
 import { drawFeature } from './features';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
@@ -40,6 +41,7 @@ export type Order =
   | { kind: 'edition'; shape: GridShape; colour: string }
   | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
+  | { kind: 'clip'; name: ClipName; time: number }
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
@@ -49,6 +51,8 @@ export interface Print {
   width: number;
   type: 'image/webp' | 'image/png';
   quality: number;
+  /** The part of the picture that is printed: where it begins, and its height for a width of 1. */
+  cut?: { top: number; shape: number };
   /** Written on this print alone. */
   words?: VoteGuideWords;
 }
@@ -87,6 +91,8 @@ function draw(order: Order, width: number): Pen {
       return drawGridShare(width, order.reward, order.around);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
+    case 'clip':
+      return drawClip(order.name, order.time, width);
     case 'vote':
       return drawVotePicture(order.name, width);
     case 'viewfinder':
@@ -104,10 +110,11 @@ function draw(order: Order, width: number): Pen {
 export function print(order: Order, prints: readonly Print[]): string[] {
   const widest = Math.max(...prints.map(({ width }) => width));
   const original = draw(order, widest * 2).canvas;
-  return prints.map(({ width, type, quality, words }) => {
-    const sheet = layer(width, Math.round((original.height / original.width) * width));
+  return prints.map(({ width, type, quality, cut, words }) => {
+    const height = Math.round((original.height / original.width) * width);
+    const sheet = layer(width, cut ? Math.round(width * cut.shape) : height);
     sheet.imageSmoothingQuality = 'high';
-    sheet.drawImage(original, 0, 0, sheet.canvas.width, sheet.canvas.height);
+    sheet.drawImage(original, 0, cut ? -cut.top * height : 0, width, height);
     if (words && order.kind === 'voteGuide') writeVoteGuide(sheet, order, words);
     return sheet.canvas.toDataURL(type, quality);
   });

@@ -9,6 +9,7 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { collections } from '../../world/cards';
 import type * as Board from './board';
+import { CLIP_SECONDS, type ClipName } from './clips';
 import { openStudio } from './openStudio';
 import type { FrameOrder } from './reels';
 import { subjectOf } from './subjectOf';
@@ -57,6 +58,17 @@ const reel = (
   ...more,
 });
 
+/** A member's film: twelve pictures a second, as drawn films have, to a tune of half seconds. */
+const clip = (name: ClipName, lowest: number, tune: readonly number[]): Film => ({
+  name: `exclusive-${name}`,
+  seconds: CLIP_SECONDS,
+  rate: 12,
+  width: 720,
+  crf: 38,
+  sound: tune.map((halfTones, at) => [0.2 + at / 2, lowest * 2 ** (halfTones / 12)]),
+  order: (time) => ({ kind: 'clip', name, time }),
+});
+
 const WIDE = 16 / 25;
 const UPRIGHT = 13 / 6;
 
@@ -87,6 +99,9 @@ const films: readonly Film[] = [
       [1.88, 987.77],
     ],
   }),
+  clip('roof', 293.66, [0, 4, 7, 12, 11, 7, 4, 7, 9, 12, 7, 4, 0]),
+  clip('encore', 349.23, [7, 7, 9, 12, 12, 14, 12, 9, 7, 4, 7, 12, 12]),
+  clip('backstage', 329.63, [0, 7, 4, 7, 2, 7, 5, 4, 0, 7, 4, 2, 0]),
 ];
 
 const bells = (sound: NonNullable<Film['sound']>) =>

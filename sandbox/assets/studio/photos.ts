@@ -1,6 +1,7 @@
 import { alpha, chance, layer, linear, radial, scoped, type Pen, type Point } from './brush';
 import { members, wear } from './cast';
 import { audience, confetti, stageIn } from './concert';
+import type { Expression } from './face';
 import { drawFigure, type Light, type Sitting } from './figure';
 import { cup, lightStick, microphone, phone } from './handheld';
 import { moods } from './moods';
@@ -31,6 +32,8 @@ export interface Guest
   /** Width of the face. */
   size: number;
   outfit: Outfit;
+  /** What the face does besides its mood. */
+  expression?: Partial<Expression>;
 }
 
 export interface Shot {
@@ -413,14 +416,14 @@ export function takePhoto(
   pen.scale(unit, unit);
   const view: View = { pen, width, height, next: chance(seed) };
   place(view);
-  for (const { name: who, at, size, mood, head, gaze, ...rest } of guests) {
+  for (const { name: who, at, size, mood, head, gaze, expression, ...rest } of guests) {
     const [yaw, pitch, roll] = head ?? [0, 0, 0];
     const figure = drawFigure(pen.canvas.width, pen.canvas.height, members[who.toLowerCase()]!, {
       ...rest,
       light,
       seed: `${seed} ${who}`,
       pose: { yaw, pitch, roll },
-      mood: { ...moods[mood], gaze: gaze ?? [0, 0] },
+      mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
       centre: [at[0] * unit, at[1] * unit],
       scale: (size / 176) * unit,
     });

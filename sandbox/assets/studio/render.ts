@@ -17,11 +17,12 @@ import ja from '../../../src/core/translations/ja.json';
 import ko from '../../../src/core/translations/ko.json';
 import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
-import { photos } from '../photos';
+import { photos, STILL_SHAPE } from '../photos';
 import { voteBanners, voteChoices, votePicture } from '../votePictures';
 import type * as Board from './board';
 import type { GridShape } from './gridPictures';
 import type { Language } from './lines';
+import { clipNames } from './clips';
 import { openStudio } from './openStudio';
 import { subjectOf } from './subjectOf';
 
@@ -170,16 +171,23 @@ function jobs(): Job[] {
         ]),
       ];
     }),
-    ...photos.map(({ image, thumbnail, width, height }): Job => {
+    ...photos.map(({ image, thumbnail, still, stillTop, width, height }): Job => {
       const name = fileOf(image);
       return {
         order: { kind: 'photo', name: name.slice(7, -5), width, height },
         files: [
           [name, webp(width, 0.8)],
           [fileOf(thumbnail), webp(width < height ? 300 : 400, 0.7)],
+          [fileOf(still), { ...webp(686, 0.7), cut: { top: stillTop, shape: STILL_SHAPE } }],
         ],
       };
     }),
+    ...clipNames.map((name): Job => ({
+      order: { kind: 'clip', name, time: 2 },
+      files: [
+        [`exclusive-${name}.webp`, { ...webp(686, 0.7), cut: { top: 0, shape: STILL_SHAPE } }],
+      ],
+    })),
     ...voteBanners.map((name): Job => ({
       order: { kind: 'vote', name },
       files: [[fileOf(votePicture(name)), webp(860, 0.72)]],
