@@ -42,9 +42,16 @@ const news: Feature = ({ world, routes, url }) => {
     };
   });
 
-  routes.post(`${FEED}/:id/like`, ({ params, person, body }) => {
-    const post = posts.find(({ id }) => id === Number(params.id));
+  const requirePost = (id: string | undefined): FeedPost => {
+    const post = posts.find((one) => one.id === Number(id));
     if (!post) throw new ApiError(404, 'NOT_FOUND');
+    return post;
+  };
+
+  routes.get(`${FEED}/:id`, ({ params, person }) => toRecord(requirePost(params.id), person));
+
+  routes.post(`${FEED}/:id/like`, ({ params, person, body }) => {
+    const post = requirePost(params.id);
     if (typeof body.isLike !== 'boolean') throw new ApiError(400, 'VALIDATION_ERROR');
     if (body.isLike) post.likedBy.add(person.id);
     else post.likedBy.delete(person.id);

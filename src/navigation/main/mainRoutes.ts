@@ -121,7 +121,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/news/feed/NewsFeedListScreen')),
     linkPath: ScreenPaths.NEWS_FEED,
   },
-  NewsFeedDetailScreen: { screen: soon, linkPath: ScreenPaths.NEWS_FEED_DETAIL },
+  NewsFeedDetailScreen: {
+    screen: lazyAgain(() => import('@/container/news/feedDetail/NewsFeedDetailScreen')),
+    linkPath: ScreenPaths.NEWS_FEED_DETAIL,
+  },
   AttendanceChallengeResultScreen: {
     screen: lazyAgain(
       () => import('@/container/attendance/result/AttendanceChallengeResultScreen'),

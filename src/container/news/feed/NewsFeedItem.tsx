@@ -9,12 +9,11 @@ import {
 } from 'react-native';
 import { assets } from '@/design-system/assets';
 import { Age } from '@/design-system/components/texts';
-import { TALLER_TOUCH_AREA } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { IFeedItem } from '@/domain/news';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
 import { FeedImages } from './FeedImages';
+import { LikeButton } from './LikeButton';
 import { useNewsFeedItemViewModel } from './useNewsFeedItemViewModel';
 
 interface NewsFeedItemProps {
@@ -45,23 +44,15 @@ export function NewsFeedItem({ navigation, content, onLiked }: NewsFeedItemProps
         <FeedImages images={images} onPressImage={post.onPressImage} />
       </View>
       <View style={styles.actions}>
-        <Pressable
-          role="button"
-          aria-pressed={post.localIsLiked}
-          hitSlop={TALLER_TOUCH_AREA}
-          onPress={() => void post.onPressLikeButton(data.id)}
-          style={styles.like}
-        >
-          <Icon
-            source={post.localIsLiked ? assets.ICON_FAVORITE_RED500 : assets.ICON_FAVORITE_OUTLINE}
-            tintColor={post.localIsLiked ? tavioColors.Red500 : tavioColors.Mono500}
-            alt=""
-            style={styles.icon}
-          />
-          <Text style={styles.likes}>{formatBigNumbersWithDecimal(post.isLikedLocalCount)}</Text>
-        </Pressable>
+        <LikeButton
+          isLiked={post.localIsLiked}
+          count={post.isLikedLocalCount}
+          heartColor="Mono500"
+          countColor="Mono400"
+          onPress={() => void post.onPressLikeButton()}
+        />
         {data.url ? (
-          <Pressable role="link" hitSlop={12} onPress={() => void post.onPressLink()}>
+          <Pressable role="link" hitSlop={12} onPress={post.onPressLink}>
             <Icon
               source={assets.ICON_EXTERNAL_LINK}
               tintColor={tavioColors.Mono500}
@@ -95,7 +86,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: tavioColors.Mono800,
   },
-  like: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
-  likes: { ...tavioTypography.BodyM14, color: tavioColors.Mono400 },
 });

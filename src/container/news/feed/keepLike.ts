@@ -1,0 +1,21 @@
+import { changePages, getQueryClient, QUERY_KEYS } from '@/data';
+import type { IFeedItem, NewsFeedPage } from '@/domain/news';
+import type { FeedLike } from './usePostNewsFeedLikeById';
+
+/** Writes an accepted like into what has been read of the post, whose views come and go. */
+export function keepLike(artistId: string, { id, isLike }: FeedLike): void {
+  const withLike = (item: IFeedItem): IFeedItem => {
+    // A link gives the id as text.
+    if (String(item.data.id) !== String(id) || Boolean(item.isLiked) === isLike) return item;
+    const totalLikeCount = item.data.totalLikeCount + (isLike ? 1 : -1);
+    return { ...item, isLiked: isLike, data: { ...item.data, totalLikeCount } };
+  };
+  changePages<NewsFeedPage>(QUERY_KEYS.news.feed.list({ artistId }), (page) => ({
+    ...page,
+    sets: page.sets.map(withLike),
+  }));
+  getQueryClient().setQueryData<IFeedItem>(
+    QUERY_KEYS.news.feed.detail({ id }),
+    (item) => item && withLike(item),
+  );
+}
