@@ -1,1 +1,2 @@
 export { PlaybackService } from './PlaybackService';
+export { useResetTrackPlayer } from './useResetTrackPlayer';

@@ -115,8 +115,13 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   PastSolvaneScreen: {
     screen: lazyAgain(() => import('@/container/votes/past/PastSolvaneScreen')),
   },
-  NativeVideoPlayer: { screen: soon },
-  NewsTavioExclusiveListScreen: { screen: soon, linkPath: ScreenPaths.NEWS_TAVIO_EXCLUSIVE },
+  NativeVideoPlayer: {
+    screen: lazyAgain(() => import('@/container/videoPlayer/NativeVideoPlayer')),
+  },
+  NewsTavioExclusiveListScreen: {
+    screen: lazyAgain(() => import('@/container/news/exclusive/NewsTavioExclusiveListScreen')),
+    linkPath: ScreenPaths.NEWS_TAVIO_EXCLUSIVE,
+  },
   NewsFeedListScreen: {
     screen: lazyAgain(() => import('@/container/news/feed/NewsFeedListScreen')),
     linkPath: ScreenPaths.NEWS_FEED,
