@@ -1,4 +1,5 @@
-// Films the sandbox's clips into `../videos`: motion cards, and what plays around grids and rewards.
+// Films the sandbox's clips into `../videos`: motion cards, what members send their fans, and what plays
+// around grids and rewards.
 // Needs ffmpeg:
 //
 //   npx tsx sandbox/assets/studio/film.ts [part of a file's name …]
