@@ -9,7 +9,7 @@ import {
   PointColorButton,
   PointWebShopFloatingButton,
 } from '@/design-system/components/buttons';
-import { Switch } from '@/design-system/components/controls';
+import { CheckCircle, Switch } from '@/design-system/components/controls';
 import { Disclaimer, DotItems, SnappableFlatList } from '@/design-system/components/lists';
 import { ChevronRightIcon, InfoIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -33,6 +33,17 @@ function Switches({ size }: { size: 'medium' | 'small' }) {
       <Switch size={size} isOn={isOn} onToggle={setIsOn} aria-label="Notifications" />
       <Switch size={size} isOn={!isOn} onToggle={() => setIsOn(!isOn)} aria-label="Opposite" />
       <Switch size={size} isOn={false} onToggle={() => {}} aria-label="Owner that never changes" />
+    </View>
+  );
+}
+
+function Checks() {
+  const [isChecked, setIsChecked] = useState(true);
+  const toggle = () => setIsChecked(!isChecked);
+  return (
+    <View style={styles.row}>
+      <CheckCircle isChecked={isChecked} aria-label="Agree" onPress={toggle} />
+      <CheckCircle isChecked={!isChecked} width={24} height={24} />
     </View>
   );
 }
@@ -123,6 +134,7 @@ export const examples: Example[] = [
   },
   { title: 'Switch, medium', Example: () => <Switches size="medium" /> },
   { title: 'Switch, small', Example: () => <Switches size="small" /> },
+  { title: 'Round check marks', Example: Checks },
   { title: 'Dotted list', Example: () => <DotItems items={['A short item', LONG]} /> },
   {
     title: 'Disclaimer',

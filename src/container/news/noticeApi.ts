@@ -11,7 +11,7 @@ type Headers = Record<string, string>;
 /** The server's operations on an artist's notices. */
 export const getNotice = () => ({
   noticeControllerGetNotices: (
-    params: OfArtist & { skip: number; take: number },
+    params: OfArtist & { skip?: number; take: number },
     headers?: Headers,
   ) => tavioHttpClient<{ result: Notice[] }>({ method: 'GET', url: NOTICES, params, headers }),
   noticeControllerGetNoticeMainBanners: (params: OfArtist, headers?: Headers) =>

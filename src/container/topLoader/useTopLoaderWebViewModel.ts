@@ -1,9 +1,10 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { NewsWebViewMethod, TopLoaderViewViewMethod } from '@/constants/enumerations';
 import {
   currentArtistAnswer,
   currentArtistAnswerV2,
   readPageMessage,
+  useOnArtistChange,
   usePageImages,
   userAnswer,
 } from '@/container/webPages';
@@ -11,7 +12,6 @@ import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { BottomTab } from '@/navigation/tabs/tabRoutes';
 import type { OwnPageHandle } from '@/platform/ownPage/contract';
-import { ArtistStore } from '@/stores';
 
 interface TopLoaderWebView {
   navigation: MainScreenProps<'TopLoaderScreen'>['navigation'];
@@ -24,15 +24,10 @@ export function useTopLoaderWebViewModel({ navigation, webviewRef }: TopLoaderWe
   const { save, share } = usePageImages('TopLoader');
   const ifStillHere = useIfStillHere();
 
-  useEffect(
-    () =>
-      ArtistStore.subscribe(({ selectedArtistName }, before) => {
-        if (!selectedArtistName || selectedArtistName === before.selectedArtistName) return;
-        setOnLoadEnd(false);
-        webviewRef.current?.reload();
-      }),
-    [webviewRef],
-  );
+  useOnArtistChange(() => {
+    setOnLoadEnd(false);
+    webviewRef.current?.reload();
+  });
 
   const onMessage = async (message: string, answer: (text: string) => void) => {
     const reply = (record?: object) => record && answer(JSON.stringify(record));

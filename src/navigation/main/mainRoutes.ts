@@ -64,7 +64,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   SingleViewOnboardingScreen: {
     screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
   },
-  ActivityFullWebviewScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_DETAIL },
+  ActivityFullWebviewScreen: {
+    screen: lazyAgain(() => import('@/container/activityPage/ActivityFullWebviewScreen')),
+    linkPath: ScreenPaths.ACTIVITY_DETAIL,
+  },
   RankingScreen: { screen: soon },
   MyBadgeScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE },
   MyBadgeDetailScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL },
@@ -230,11 +233,21 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
   RoomPostMediaDetailScreen: { screen: soon },
   RoomPostDetailScreen: { screen: soon, linkPath: ScreenPaths.ROOM_POST_DETAIL },
-  OfflineEventListScreen: { screen: soon, linkPath: ScreenPaths.OFFLINE_EVENT_LIST },
-  OfflineEventFormScreen: { screen: soon },
-  NoticeListScreen: { screen: soon, linkPath: ScreenPaths.NOTICE },
-  NoticeDetailScreen: { screen: soon },
-  NoticeMediaDetailScreen: { screen: soon },
+  OfflineEventListScreen: {
+    screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventListScreen')),
+    linkPath: ScreenPaths.OFFLINE_EVENT_LIST,
+  },
+  OfflineEventFormScreen: {
+    screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventFormScreen')),
+  },
+  NoticeListScreen: {
+    screen: lazyAgain(() => import('@/container/notices/NoticeListScreen')),
+    linkPath: ScreenPaths.NOTICE,
+  },
+  NoticeDetailScreen: { screen: lazyAgain(() => import('@/container/notices/NoticeDetailScreen')) },
+  NoticeMediaDetailScreen: {
+    screen: lazyAgain(() => import('@/container/notices/NoticeMediaDetailScreen')),
+  },
   AttendanceGridOnboardingSelectMemberScreen: {
     screen: lazyAgain(
       () =>

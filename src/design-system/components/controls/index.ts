@@ -1,1 +1,2 @@
+export { CheckCircle } from './CheckCircle';
 export { Switch } from './Switch';

@@ -1,0 +1,3 @@
+export { CardRow } from './CardRow';
+export { LinkedText } from './LinkedText';
+export { TitledList } from './TitledList';
