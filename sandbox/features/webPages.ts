@@ -4,12 +4,12 @@ import { fileURLToPath } from 'node:url';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { Reply } from '../http/router';
+import { activityPage } from '../pages/activity';
 import { framesOf } from '../pages/topLoader/frames';
 import { ornamentsOf } from '../pages/topLoader/ornaments';
 import { topLoaderPage } from '../pages/topLoader';
 import { requireArtist } from '../world/artists';
 
-const TOP_LOADER = '/web/vossel/toploader';
 const here = dirname(fileURLToPath(import.meta.url));
 
 const types = {
@@ -17,6 +17,8 @@ const types = {
   js: 'text/javascript; charset=utf-8',
   woff2: 'font/woff2',
 };
+
+const html = (body: string) => new Reply(200, body, { 'content-type': 'text/html; charset=utf-8' });
 
 function fileIn(folder: string, name = ''): Reply {
   const [, ending] = /^[\w-]+\.(css|js|woff2)$/.exec(name) ?? [];
@@ -32,10 +34,16 @@ const webPages: Feature = ({ routes }) => {
   routes.get('/web/fonts/:file', ({ params }) =>
     fileIn('../../src/design-system/fonts/web', params.file),
   );
-  routes.get(TOP_LOADER, (request) => {
-    return new Reply(200, topLoaderPage(request), { 'content-type': 'text/html; charset=utf-8' });
+  routes.get('/web/pages/:folder/:file', ({ params: { folder = '', file } }) => {
+    if (!/^\w+$/.test(folder)) throw new ApiError(404, 'NOT_FOUND');
+    return fileIn(`../pages/${folder}`, file);
   });
-  routes.get(`${TOP_LOADER}/:file`, ({ params }) => fileIn('../pages/topLoader', params.file));
+  routes.get('/web/vossel/toploader', (request) => html(topLoaderPage(request)));
+  routes.get('/web/activity/:page', (request) => {
+    const page = activityPage(request.params.page ?? '', request);
+    if (!page) throw new ApiError(404, 'NOT_FOUND');
+    return html(page);
+  });
 
   const addresses = (drawings: [id: string, drawing: string][]) =>
     drawings.map(([id, drawing]) => ({

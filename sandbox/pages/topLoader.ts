@@ -42,8 +42,9 @@ export function topLoaderPage(request: ApiRequest): string {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, viewport-fit=cover">
 <title>Top-loader</title>
-<link rel="stylesheet" href="toploader/style.css">
-<script type="module" src="toploader/decorator.js"></script>
+<link rel="stylesheet" href="../pages/shared/base.css">
+<link rel="stylesheet" href="../pages/topLoader/style.css">
+<script type="module" src="../pages/topLoader/decorator.js"></script>
 <body>
   <div id="editor">
     <header>

@@ -1,4 +1,4 @@
-import { ask, tell } from './app.js';
+import { ask, tell } from '../shared/app.js';
 import { pictureOf } from './drawing.js';
 import { openStage } from './stage.js';
 

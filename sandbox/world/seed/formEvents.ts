@@ -17,7 +17,7 @@ export const planBroadcasts = (): Broadcast[] => [
   {
     id: 71,
     artistId: 'vellora',
-    title: '〈스테이지 아워〉 사전녹화 참여 신청',
+    title: '‘스테이지 아워’ 사전녹화 참여 신청',
     content: `Vellora의 새 무대를 가장 먼저 만나 보세요!
 
 일시: 이번 주 목요일 오전 7시 집합
@@ -34,7 +34,7 @@ ${HOW_IT_GOES}
   {
     id: 72,
     artistId: 'vellora',
-    title: '〈타이드 라디오〉 공개방송 참여 신청',
+    title: '‘타이드 라디오’ 공개방송 참여 신청',
     content: `다섯 멤버가 여러분의 사연을 직접 읽어요. 팬클럽 회원이 아니어도 신청할 수 있어요.
 
 일시: 다음 주 토요일 오후 3시
@@ -48,7 +48,7 @@ ${HOW_IT_GOES}`,
   {
     id: 73,
     artistId: 'vellora',
-    title: '〈다섯의 식탁〉 방청 참여자 발표',
+    title: '‘다섯의 식탁’ 방청 참여자 발표',
     content: `신청해 주신 모든 분들께 감사드려요. 입장 번호 순서대로 들어가요.
 
 집합: 방송 당일 오후 1시, 한빛 공개홀 3번 출입구`,
@@ -67,7 +67,7 @@ ${HOW_IT_GOES}`,
   {
     id: 74,
     artistId: 'vellora',
-    title: '〈미라지〉 컴백 쇼케이스 생방송 참여자 발표',
+    title: '‘미라지’ 컴백 쇼케이스 생방송 참여자 발표',
     content: '입장이 모두 끝났어요. 함께해 주셔서 고마워요!',
     status: 'announced',
     needFanclubMembership: true,
@@ -84,7 +84,7 @@ ${HOW_IT_GOES}`,
   {
     id: 75,
     artistId: 'vellora',
-    title: '〈세노아의 잠 못 드는 책〉 보이는 라디오 참여자 발표',
+    title: '‘세노아의 잠 못 드는 책’ 보이는 라디오 참여자 발표',
     content: '스튜디오가 작아 열 분만 모실 수 있었어요. 다음에 꼭 다시 만나요.',
     status: 'announced',
     needFanclubMembership: false,
@@ -93,7 +93,7 @@ ${HOW_IT_GOES}`,
   {
     id: 76,
     artistId: 'ondrel',
-    title: '〈한밤의 항구〉 공개녹화 참여 신청',
+    title: '‘한밤의 항구’ 공개녹화 참여 신청',
     content: `바람이 많이 불어요. 따뜻하게 입고 오세요.
 
 ${HOW_IT_GOES}`,

@@ -41,7 +41,7 @@ const drafts: Record<string, readonly Draft[]> = {
       category: CONCERT,
       title: {
         en: 'Mirage in Busan: doors, seats and what to bring',
-        ko: '〈Mirage in Busan〉 입장 시간과 좌석, 준비물 안내',
+        ko: '‘Mirage in Busan’ 입장 시간과 좌석, 준비물 안내',
       },
       content: {
         en: `Doors open two hours before the show. Please have your ticket and a photo ID ready.
@@ -82,7 +82,7 @@ See you there, Lorelight!`,
       category: BROADCAST,
       title: {
         en: 'Come to the recording of Tide Radio',
-        ko: '〈타이드 라디오〉 공개방송 참여 신청 안내',
+        ko: '‘타이드 라디오’ 공개방송 참여 신청 안내',
       },
       content: {
         en: 'Applications are open in My page, under Broadcast Attendance Info. Everybody can apply once. The participants are announced in the same place.',
@@ -101,7 +101,7 @@ See you there, Lorelight!`,
     },
     {
       category: RELEASE,
-      title: { en: 'The film for “Tide” is out', ko: '〈Tide〉 뮤직비디오 공개' },
+      title: { en: 'The film for “Tide” is out', ko: '‘Tide’ 뮤직비디오 공개' },
       content: {
         en: `Watch it with the sound up: ${PAGE}/tide
 The making-of follows next week.`,
@@ -138,7 +138,7 @@ The making-of follows next week.`,
     },
     {
       category: CONCERT,
-      title: { en: 'Mirage in Taipei: a second night', ko: '〈Mirage in Taipei〉 추가 공연 확정' },
+      title: { en: 'Mirage in Taipei: a second night', ko: '‘Mirage in Taipei’ 추가 공연 확정' },
       content: {
         en: `The first night was gone in four minutes, so there is another one. Fan-club members buy first. ${PAGE}/taipei`,
         ko: `첫 공연이 4분 만에 매진되어 하루 더 열어요. 팬클럽 회원 선예매가 먼저 시작돼요. ${PAGE}/taipei`,
@@ -170,7 +170,7 @@ The making-of follows next week.`,
     },
     {
       category: RELEASE,
-      title: { en: 'Mirage: all versions of the album', ko: '〈Mirage〉 앨범 버전별 구성 안내' },
+      title: { en: 'Mirage: all versions of the album', ko: '‘Mirage’ 앨범 버전별 구성 안내' },
       content: {
         en: 'There are three covers and one record. Each comes with a card of one member, in a sealed envelope.',
         ko: '표지는 세 가지, 음반은 하나예요. 멤버 한 명의 카드가 봉투에 담겨 있어요.',
@@ -218,7 +218,7 @@ The making-of follows next week.`,
     },
     {
       category: RELEASE,
-      title: { en: '“Aurora” turns one', ko: '〈Aurora〉 발매 1주년' },
+      title: { en: '“Aurora” turns one', ko: '‘Aurora’ 발매 1주년' },
       content: {
         en: 'To celebrate, the five of them sing it the way it was first written: slowly.',
         ko: '처음 쓴 그대로, 느린 버전으로 다섯이 다시 불러요.',
