@@ -35,7 +35,7 @@ async function start() {
     document.fonts.load('700 16px Tavio'),
   ]);
   // Fans choose their names, so they are text and nothing else.
-  element('fan').textContent = `${fan.userName} · ${cards} Vossel · ${fan.vunoAmount} Vuno`;
+  element('fan').textContent = `${fan.userName} · ${cards} Vossel`;
   drawPass(element('pass'), { artist, picture, mark, fan, cards });
 
   const hand = (method) =>

@@ -1,5 +1,8 @@
 import { tell } from '../shared/app.js';
 
-document.getElementById('back').onclick = () => history.back();
+document.getElementById('back').onclick = () => {
+  if (window.navigation.canGoBack) history.back();
+  else tell('onBackPressed');
+};
 // The app also covers this page when it loads it anew.
 tell('onLoadComplete');

@@ -16,12 +16,17 @@ import type { OwnPageHandle } from '@/platform/ownPage/contract';
 import { getAcceptLanguage } from '@/utils/acceptLanguage';
 import { useActivityFullWebviewViewModel } from './useActivityFullWebviewViewModel';
 
+type Props = MainScreenProps<'ActivityFullWebviewScreen'>;
+
 /** An event of the artist: a page of the web site that talks with the app. */
-export default function ActivityFullWebviewScreen({
-  navigation,
-  route,
-}: MainScreenProps<'ActivityFullWebviewScreen'>) {
-  const { pathname } = route.params;
+export default function ActivityFullWebviewScreen({ navigation, route }: Props) {
+  // Links are free to leave it out.
+  const pathname = route.params?.pathname;
+  // A link may also lead from one event to the next, which begins anew.
+  return <ActivityPage key={pathname} navigation={navigation} pathname={pathname} />;
+}
+
+function ActivityPage({ navigation, pathname }: Pick<Props, 'navigation'> & { pathname?: string }) {
   const { i18n } = useTranslation();
   const webviewRef = useRef<OwnPageHandle>(null);
   const page = useActivityFullWebviewViewModel({ navigation, webviewRef });
