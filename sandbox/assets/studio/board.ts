@@ -8,6 +8,7 @@ import { drawClip, type ClipName } from './clips';
 import { drawFeature } from './features';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
+import { drawPackPicture, type PackSubject } from './packs';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
 import { drawFrame, type FrameOrder } from './reels';
@@ -42,6 +43,7 @@ export type Order =
   | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
   | { kind: 'clip'; name: ClipName; time: number }
+  | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
@@ -93,6 +95,8 @@ function draw(order: Order, width: number): Pen {
       return drawPhoto(order.name, order.width, order.height, width);
     case 'clip':
       return drawClip(order.name, order.time, width);
+    case 'pack':
+      return drawPackPicture(width, order.pack);
     case 'vote':
       return drawVotePicture(order.name, width);
     case 'viewfinder':

@@ -8,7 +8,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
-import { collections } from '../../world/cards';
+import { collections, unitCards } from '../../world/cards';
 import type * as Board from './board';
 import { CLIP_SECONDS, type ClipName } from './clips';
 import { openStudio } from './openStudio';
@@ -24,12 +24,14 @@ interface Film {
   crf: number;
   /** Bells: when each is struck, and how high it sounds. */
   sound?: readonly (readonly [at: number, hertz: number])[];
+  /** When foil is torn, which takes half a second. */
+  tear?: number;
   /** The picture after so many seconds. */
   order: (time: number) => Board.Order;
 }
 
 const subjects = Object.fromEntries(
-  collections.map((card) => [card.collectionId, subjectOf(card)]),
+  [...collections, ...unitCards].map((card) => [card.collectionId, subjectOf(card)]),
 );
 
 const motionCards = collections.flatMap((card): Film[] => {
@@ -50,7 +52,7 @@ const motionCards = collections.flatMap((card): Film[] => {
 const reel = (
   name: FrameOrder['name'],
   shape: number,
-  more: Pick<Film, 'seconds' | 'width' | 'sound'>,
+  more: Pick<Film, 'seconds' | 'width' | 'sound' | 'tear'>,
 ): Film => ({
   name,
   rate: 30,
@@ -80,10 +82,11 @@ const films: readonly Film[] = [
   ),
   ...(['vellora', 'ondrel', 'pyxane'] as const).map((artist, index) =>
     reel(`shop-purchase-${artist}`, UPRIGHT, {
-      seconds: 3.4,
+      seconds: 4.3,
       width: 480,
+      tear: 1.45,
       sound: [1, 1.25, 1.5, 2, 2.5].map((step, note) => [
-        [0.1, 0.7, 1.3, 2.15, 2.2][note]!,
+        [0.1, 0.8, 2, 2.2, 3.5][note]!,
         [440, 392, 523.25][index]! * step,
       ]),
     }),
@@ -115,11 +118,20 @@ const bells = (sound: NonNullable<Film['sound']>) =>
     })
     .join('+');
 
-async function film(page: Page, { name, seconds, rate, width, crf, sound, order }: Film) {
+/** Noise that swells and dies down, rough as crackling foil. */
+const tearing = (at: number) =>
+  `+1.6*(random(0)-0.5)*between(t,${at},${at + 0.5})*sin(2*PI*(t-${at}))*(0.6+0.4*sin(2*PI*70*t))`;
+
+async function film(page: Page, { name, seconds, rate, width, crf, sound, tear, order }: Film) {
   const file = fileURLToPath(new URL(`../videos/${name}.mp4`, import.meta.url));
   const input = ['-f', 'image2pipe', '-framerate', `${rate}`, '-c:v', 'png', '-i', '-'];
   const music = sound
-    ? ['-f', 'lavfi', '-i', `aevalsrc='0.09*(${bells(sound)})':s=48000:d=${seconds}`]
+    ? [
+        '-f',
+        'lavfi',
+        '-i',
+        `aevalsrc='0.09*(${bells(sound)}${tear ? tearing(tear) : ''})':s=48000:d=${seconds}`,
+      ]
     : [];
   const coding = ['-c:v', 'libvpx-vp9', '-b:v', '0', '-crf', `${crf}`, '-pix_fmt', 'yuv420p'];
   const voice = sound ? ['-c:a', 'libopus', '-b:a', '48k', '-strict', '-2'] : [];

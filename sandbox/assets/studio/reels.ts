@@ -1,97 +1,13 @@
-import { alpha, chance, clamp, glow, layer, linear, scoped, type Pen, type Point } from './brush';
+import { alpha, chance, clamp, glow, layer, scoped, type Pen, type Point } from './brush';
 import { drawCardFront } from './cardFront';
-import { stages } from './cast';
-import { closed, drawWrapped, papers } from './gifts';
+import { GROUND, during, fill, keep, rays, scatter, type Reel } from './frames';
+import { closed } from './gifts';
+import { tearOpen } from './openingPack';
 import { LILAC, VIOLET, halo, holdCard } from './props';
-import { drawScene, star } from './scenes';
+import { star } from './scenes';
 import type { CardOf } from './slides';
 
 // Short films, drawn frame by frame.
-
-interface Frame {
-  pen: Pen;
-  width: number;
-  height: number;
-  /** Seconds since the film began. */
-  time: number;
-  card: (id: string) => Pen;
-}
-
-type Reel = (frame: Frame) => void;
-
-/** The app's ground, into which a film passes over at its edges. */
-const GROUND = '#08090a';
-
-/** What part of a stretch of time has passed, easing in and out. */
-const during = (time: number, from: number, to: number) => {
-  const part = clamp((time - from) / (to - from));
-  return part * part * (3 - 2 * part);
-};
-
-const fill = ({ pen, width, height }: Frame, colour: string) => {
-  pen.fillStyle = colour;
-  pen.fillRect(0, 0, width, height);
-};
-
-/** Cards of one size are drawn once for the whole film. */
-const kept = new Map<string, Pen>();
-function keep(name: string, draw: () => Pen): Pen {
-  const known = kept.get(name) ?? draw();
-  kept.set(name, known);
-  return known;
-}
-
-function rays({ pen }: Frame, centre: Point, reach: number, turn: number, opacity: number) {
-  scoped(pen, () => {
-    pen.translate(...centre);
-    pen.rotate(turn);
-    pen.globalCompositeOperation = 'screen';
-    pen.fillStyle = linear(
-      pen,
-      [0, 0],
-      [0, -reach],
-      [
-        [0, `rgba(255,240,255,${0.85 * opacity})`],
-        [1, 'rgba(180,157,255,0)'],
-      ],
-    );
-    for (let ray = 0; ray < 20; ray += 1) {
-      pen.rotate(Math.PI / 10);
-      const half = reach * (ray % 2 ? 0.04 : 0.075);
-      pen.beginPath();
-      pen.moveTo(0, 0);
-      pen.lineTo(half, -reach);
-      pen.lineTo(-half, -reach);
-      pen.fill();
-    }
-  });
-}
-
-/** Stars that fly out from a point; `part` of their way is done. */
-function scatter(
-  { pen }: Frame,
-  seed: string,
-  centre: Point,
-  reach: number,
-  part: number,
-  count = 34,
-) {
-  if (part <= 0 || part >= 1) return;
-  const next = chance(seed);
-  for (let at = 0; at < count; at += 1) {
-    const angle = next() * Math.PI * 2;
-    const away = reach * (0.25 + 0.75 * next()) * (1 - (1 - part) ** 2.4);
-    const size = reach * (0.015 + 0.05 * next()) * Math.sin(Math.PI * part ** 0.7);
-    star(
-      pen,
-      centre[0] + Math.cos(angle) * away,
-      centre[1] + Math.sin(angle) * away,
-      size,
-      ['#ffffff', LILAC, '#defd6a', '#ffd740'][at % 4]!,
-      0.95,
-    );
-  }
-}
 
 const AROUND = [
   [0, 0],
@@ -176,50 +92,6 @@ const fillGrid =
     scatter(frame, 'won', middle, height * 0.85, clamp((time - 4.25) / 1.5));
   };
 
-/** A wrapped card trembles, spins and bursts into light, which leaves the dark for what it held. */
-const unwrap =
-  (series: string, paper: (typeof papers)[keyof typeof papers]): Reel =>
-  (frame) => {
-    const { pen, width, height, time } = frame;
-    const stage = stages[series]!;
-    const ground = keep('stage', () => {
-      const scene = layer(width, height);
-      scene.scale(height / 464, height / 464);
-      scene.translate((width / height) * 232 - 150, 0);
-      drawScene(scene, stage.scene, stage.colours, `${series} unwrap`);
-      return scene;
-    });
-    fill(frame, '#000000');
-    const open = during(time, 2.1, 2.5);
-    const out = during(time, 2.6, 3.3);
-    scoped(pen, () => {
-      pen.globalAlpha = 0.5 * during(time, 0, 0.5) * (1 - out);
-      pen.drawImage(ground.canvas, 0, 0);
-    });
-    const middle: Point = [width / 2, height * 0.47];
-    const strain = during(time, 0.7, 2.1);
-    halo(pen, middle, width * (0.6 + 0.25 * strain), paper.from, 0.8 * strain * (1 - out));
-    rays(frame, middle, width * (0.5 + 0.9 * strain), time * 0.7, strain * (1 - out));
-    const rise = during(time, 0.05, 0.75);
-    const spin = during(time, 1.35, 2.35) * Math.PI * 4;
-    const size = width * 1.25 * (0.85 + 0.15 * rise + 0.22 * strain);
-    const wrapped = keep('wrapped', () => drawWrapped(Math.round(width * 1.4), paper));
-    if (open < 1)
-      scoped(pen, () => {
-        pen.globalAlpha = rise * (1 - open);
-        pen.translate(middle[0], middle[1] + (1 - rise) * height * 0.3);
-        pen.rotate(
-          Math.sin(time * 34) * 0.05 * strain * (1 - during(time, 1.3, 1.5)) - 0.1 * (1 - strain),
-        );
-        pen.scale(Math.max(0.04, Math.abs(Math.cos(spin))), 1);
-        pen.drawImage(wrapped.canvas, -size / 2, -size / 2, size, size);
-      });
-    const flash = open * (1 - during(time, 2.45, 3));
-    glow(pen, middle, height * (0.3 + 0.5 * open), paper.from, flash, 'screen');
-    glow(pen, middle, height * (0.2 + 0.3 * open), '#ffffff', flash, 'screen');
-    scatter(frame, series, middle, height * 0.55, clamp((time - 2.2) / 1.1), 46);
-  };
-
 /** Light rushes together while the used cards do, flashes, and dies down to a ground for texts. */
 const combine: Reel = (frame) => {
   const { pen, width, height, time } = frame;
@@ -293,9 +165,9 @@ export const reels = {
     ],
     `${harbor}-rhovan-201d`,
   ),
-  'shop-purchase-vellora': unwrap(mirage, papers.violet),
-  'shop-purchase-ondrel': unwrap(harbor, papers.blue),
-  'shop-purchase-pyxane': unwrap(pixel, papers.pink),
+  'shop-purchase-vellora': tearOpen(mirage),
+  'shop-purchase-ondrel': tearOpen(harbor),
+  'shop-purchase-pyxane': tearOpen(pixel),
   'unit-grid-result': combine,
 };
 
@@ -310,6 +182,6 @@ export function drawFrame(width: number, { name, time, shape }: FrameOrder, card
   const height = Math.round(width * shape);
   const pen = layer(width, height);
   const card = (id: string) => keep(id, () => drawCardFront(Math.round(height * 0.36), cardOf(id)));
-  reels[name]({ pen, width, height, time, card });
+  reels[name]({ pen, width, height, time, card, cardOf });
   return pen;
 }

@@ -9,7 +9,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { compress } from '../../../scripts/draw/compress.mjs';
-import { artists, requireArtist } from '../../world/artists';
+import { artists, requireArtist, type ArtistGroup } from '../../world/artists';
 import { collections, unitCards, type CardCollection } from '../../world/cards';
 import { editions, type GridEdition } from '../../world/seed/editions';
 import en from '../../../src/core/translations/en.json';
@@ -66,6 +66,25 @@ const voteWords = Object.entries({ en, ko, ja, 'zh-cn': zhCn, 'zh-tw': zhTw }).m
 );
 
 const fileOf = (address: string) => address.replace('/assets/', '');
+
+/** A pack for each season and class. Vellora's newest seasons also come in packs of one member. */
+function packsOf({ id: artist, seasons, classes, members }: ArtistGroup): Job[] {
+  const everybody = members.map(({ name }) => name);
+  const pack = (season: string, kind: string, member?: string): Job => {
+    const name = ['pack', artist, season, kind, member].filter(Boolean).join('-').toLowerCase();
+    const inside = member ? [member] : everybody;
+    return {
+      order: { kind: 'pack', pack: { artist, season, class: kind, members: inside } },
+      files: [[`${name}.webp`, webp(640, 0.6)]],
+    };
+  };
+  return [
+    ...seasons.flatMap(({ title }) => classes.map((kind) => pack(title, kind))),
+    ...(artist === 'vellora' ? seasons.slice(-2) : []).flatMap(({ title }) =>
+      everybody.map((name) => pack(title, classes[0]!, name)),
+    ),
+  ];
+}
 
 function jobs(): Job[] {
   const subjects = Object.fromEntries(
@@ -196,6 +215,7 @@ function jobs(): Job[] {
       order: { kind: 'vote', name },
       files: [[fileOf(votePicture(name)), webp(600, 0.72)]],
     })),
+    ...artists.flatMap(packsOf),
     ...(['back', 'front'] as const).map((side): Job => ({
       order: { kind: 'viewfinder', side },
       files: [[`camera-${side}.webp`, webp(1440, 0.8)]],

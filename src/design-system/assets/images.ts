@@ -55,6 +55,12 @@ export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboardi
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';
 export { default as IMAGE_UNIT_GRID_ONBOARDING } from './images/image_unit_grid_onboarding.png';
 export { default as IMAGE_ATTENDANCE_GRID_ONBOARDING } from './images/image_attendance_grid_onboarding.png';
+export { default as IMAGE_CHANNEL_CONNECT } from './images/image_channel_connect.png';
+export { default as IMAGE_LIVE_MEMBERSHIP_HEADER } from './images/image_live_membership_header.png';
+export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_BG } from './images/image_live_membership_promotion_bg.png';
+export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_CARD } from './images/image_live_membership_promotion_card.png';
+export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_SALE } from './images/image_live_membership_promotion_sale.png';
+export { default as IMAGE_LIVE_MEMBERSHIP_FIRST_PURCHASE_PACKAGE_DIALOG } from './images/image_live_membership_first_purchase_package_dialog.png';
 
 export const IMAGE_COMBINATION_POLL_ONBOARDING_1 = {
   ko: ko1,

@@ -3,3 +3,4 @@ export * from './controls';
 export * from './guide';
 export * from './marks';
 export * from './navigation';
+export * from './shop';
