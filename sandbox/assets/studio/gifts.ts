@@ -15,13 +15,10 @@ interface Paper {
   ribbon: string;
 }
 
-export const papers = {
-  violet: { from: '#a684ff', to: '#4b20bf', ribbon: '#ff8fd0' },
-  blue: { from: '#4f9dff', to: '#1b3fa8', ribbon: '#ff9a5c' },
-  pink: { from: '#ff6f9f', to: '#8a1a5c', ribbon: '#c3ff5c' },
-} satisfies Record<string, Paper>;
-
-const paperOf = { A: papers.violet, B: papers.blue };
+const paperOf: Record<Category, Paper> = {
+  A: { from: '#a684ff', to: '#4b20bf', ribbon: '#ff8fd0' },
+  B: { from: '#4f9dff', to: '#1b3fa8', ribbon: '#ff9a5c' },
+};
 
 const mark = new Path2D(TAVIO_MARK);
 
@@ -92,7 +89,7 @@ function bow(pen: Pen, colour: string) {
 }
 
 /** A wrapped card, with its ribbon tied. The sheet is a square, of which the card fills half the width. */
-export function drawWrapped(size: number, { from, to, ribbon }: Paper): Pen {
+function drawWrapped(size: number, { from, to, ribbon }: Paper): Pen {
   const pen = layer(size, size);
   const card = closed(Math.round(size * 0.52), from, to);
   facets(card, chance(`gift ${from}`));

@@ -10,7 +10,7 @@ import {
   type Pen,
   type Point,
 } from './brush';
-import { CARD_HEIGHT, CARD_WIDTH, facets, rainbow } from './cardStock';
+import { CARD_HEIGHT, CARD_WIDTH, rainbow } from './cardStock';
 import { stages } from './cast';
 import { during, fill, keep, rays, scatter, stageOf, type Reel } from './frames';
 import { drawPack, PACK_HEIGHT, PACK_WIDTH, SEAM } from './packs';
@@ -77,7 +77,6 @@ function drawStrip(pen: Pen, strip: Pen, end: number) {
 /** A card that still keeps its face to itself. */
 function veiled(width: number, { accent, deep }: Palette): Pen {
   const card = closed(width, accent, mix(accent, deep, 0.75));
-  facets(card, chance(accent));
   card.globalCompositeOperation = 'overlay';
   card.fillStyle = rainbow(card, [0, 0], [CARD_WIDTH, CARD_HEIGHT], 2);
   card.globalAlpha = 0.4;
@@ -98,7 +97,7 @@ function drawCards(pen: Pen, card: Pen, out: number, free: number, light: string
       pen.rotate(side * (0.075 * out + 0.05 * free));
       holdCard(pen, card, {
         at: [0, -PACK_HEIGHT * (0.53 + 0.46 * out) + Math.abs(side) * 5 * out],
-        width: PACK_WIDTH * (0.84 - 0.16 * free),
+        width: PACK_WIDTH * (0.84 - 0.24 * free),
         light,
       });
     });
