@@ -147,9 +147,9 @@ export const shopItems: readonly ShopItem[] = [
   ...seasonPacks('ondrel', 21),
 ].map((item, index) => ({ ...item, id: String(301 + index) }));
 
-/** Packs of one season and class look the same, whoever is in them. */
-export const packPicture = ({ artistId, season, className }: ShopItem) =>
-  `/assets/${['pack', artistId, season, className].join('-').toLowerCase()}.webp`;
+/** Packs of one member's cards show them, the others the group. */
+export const packPicture = ({ artistId, season, className, member }: ShopItem) =>
+  `/assets/${['pack', artistId, season, className, member].filter(Boolean).join('-').toLowerCase()}.webp`;
 
 export const missionItems: readonly ShopItem[] = artists.map(({ id, seasons, classes }, index) => ({
   id: String(401 + index),
