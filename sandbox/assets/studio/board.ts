@@ -1,3 +1,4 @@
+import type { NewsPicture } from '../newsPictures';
 import type { VotePicture } from '../votePictures';
 import { layer, type Pen } from './brush';
 import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
@@ -8,6 +9,7 @@ import { drawClip, type ClipName } from './clips';
 import { drawFeature } from './features';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
+import { drawNewsPicture } from './newsShots';
 import { drawPackPicture, type PackSubject } from './packs';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
@@ -45,6 +47,7 @@ export type Order =
   | { kind: 'clip'; name: ClipName; time: number }
   | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
+  | { kind: 'news'; name: NewsPicture }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
   | { kind: 'nobody' };
@@ -99,6 +102,8 @@ function draw(order: Order, width: number): Pen {
       return drawPackPicture(width, order.pack);
     case 'vote':
       return drawVotePicture(order.name, width);
+    case 'news':
+      return drawNewsPicture(order.name, width);
     case 'viewfinder':
       return drawViewfinder(order.side, width);
     case 'gift':
