@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
-import { checkInSeen } from './checkInSeen';
+import { hidePrompts } from './hidePrompts';
 import { chromiumPath } from './chromium.mjs';
 import { comparePhoneLayout } from './phoneLayout';
 import { buildIfStale, WEB_BUILD } from './webBuild.mjs';
@@ -35,7 +35,7 @@ async function look(target = '', file = 'look.png') {
     deviceScaleFactor: 2,
   });
   page.on('pageerror', (error) => console.error(error.message));
-  await page.addInitScript(checkInSeen);
+  await page.addInitScript(hidePrompts);
 
   const isPage = target.startsWith('/');
   const address = new URL(isPage ? target : '/', sandbox.url);

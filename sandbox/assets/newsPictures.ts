@@ -7,9 +7,9 @@ export const newsBanners = [
   'harbour-session',
 ] as const;
 
-/** What the first order of an artist's fan is offered with, 125 by 84. */
-export const firstOrders = ['first-order-vellora', 'first-order-ondrel'] as const;
+/** With what a fan is asked to order for the first time, 125 by 84. */
+export const FIRST_ORDER = 'first-order' as const;
 
-export type NewsPicture = (typeof newsBanners)[number] | (typeof firstOrders)[number];
+export type NewsPicture = (typeof newsBanners)[number] | typeof FIRST_ORDER;
 
 export const newsPicture = (name: NewsPicture) => `/assets/news/${name}.webp`;

@@ -1,14 +1,16 @@
+import { FIRST_ORDER, newsPicture } from '../assets/newsPictures';
 import { ApiError } from '../http/errors';
 import type { Feature } from '../feature';
 import { artists } from '../world/artists';
 
 const SERVICE = 'remote-config';
 
-const startValues = (): Record<string, string> => ({
+const startValues = (url: string): Record<string, string> => ({
   minimum_version_android: '2.17.0',
   deployed_version: '2.17.0',
   shop_maintenance_state: 'false',
   my_page_point_menu_visibility: 'true',
+  main_first_purchase_bottomsheet_img_vellora: url + newsPicture(FIRST_ORDER),
   ...Object.fromEntries(
     artists.flatMap(({ id }, at) => [
       [`spin_enabled_${id}`, 'true'],
@@ -18,8 +20,8 @@ const startValues = (): Record<string, string> => ({
   ),
 });
 
-const remoteConfig: Feature = ({ world, routes }) => {
-  const values = startValues();
+const remoteConfig: Feature = ({ world, routes, url }) => {
+  const values = startValues(url);
 
   routes.post(`/services/${SERVICE}/fetch`, () => ({ values }));
 

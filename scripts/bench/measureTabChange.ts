@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { checkInSeen } from '../checkInSeen';
+import { hidePrompts } from '../hidePrompts';
 
 const TABS = ['Mimora', 'Collect', 'Room', 'Profile', 'Home'];
 const ROUNDS = 3;
@@ -12,7 +12,7 @@ const SLOWED_TIMES = 4;
  */
 export async function measureTabChange(browser: Browser, url: string): Promise<number[]> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.addInitScript(checkInSeen);
+  await page.addInitScript(hidePrompts);
   await page.goto(`${url}/?as=fan@tavio.test`);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await page.locator('#launch').waitFor({ state: 'detached' });

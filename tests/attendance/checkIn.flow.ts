@@ -18,7 +18,7 @@ test('a fan checks in on the open day, sees the card come, and finds the day don
   open,
   sandbox,
 }) => {
-  await open({ as: 'fan@tavio.test', offersCheckIn: true });
+  await open({ as: 'fan@tavio.test', prompts: ['check-in'] });
   await heading(page, 'Day 3 Check-in Challenge!').waitFor();
   await claim(page).click();
 

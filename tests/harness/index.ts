@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { chromium, type Page } from 'playwright-core';
 import { expect, inject, test as base } from 'vitest';
-import { checkInSeen } from '../../scripts/checkInSeen';
+import { hidePrompts, type Prompt } from '../../scripts/hidePrompts';
 import { comparePhoneLayout } from '../../scripts/phoneLayout';
 import type { ReceivedCall } from '../../sandbox/world/hosted';
 import type { Fault } from '../../sandbox/http/faults';
@@ -40,8 +40,8 @@ export interface OpenOptions {
   path?: string;
   /** The component that the gallery shows. */
   c?: string;
-  /** Lets the daily check-in come up by itself, as it does once a day. */
-  offersCheckIn?: boolean;
+  /** What may come up by itself on the Main tab. */
+  prompts?: Prompt[];
 }
 
 interface Fixtures {
@@ -102,8 +102,8 @@ export const test = base.extend<Fixtures>({
   },
 
   open: async ({ page, sandbox }, provide) => {
-    await provide(async ({ path = '/', offersCheckIn = false, ...start } = {}) => {
-      if (!offersCheckIn) await page.addInitScript(checkInSeen);
+    await provide(async ({ path = '/', prompts = [], ...start } = {}) => {
+      await page.addInitScript(hidePrompts, prompts);
       const query = new URLSearchParams(Object.entries(start));
       await page.goto(`${sandbox.url}${path}${query.size ? `?${query}` : ''}`);
     });

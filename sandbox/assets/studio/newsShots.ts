@@ -1,4 +1,4 @@
-import type { NewsPicture } from '../newsPictures';
+import { FIRST_ORDER, type NewsPicture } from '../newsPictures';
 import { glow, type Pen } from './brush';
 import { wear } from './cast';
 import { confetti, stageIn } from './concert';
@@ -55,25 +55,21 @@ const shows = (thing: Held, side: -1 | 1 = 1) => [
   { ...gestures.hold(side, thing), wrist: [side * 132, 226] as const },
 ];
 
-const gift =
-  (paper: keyof typeof papers): Held =>
-  (pen) => {
-    const wrapped = drawWrapped(420, papers[paper]).canvas;
-    pen.drawImage(wrapped, -105, -210, 210, (210 * wrapped.height) / wrapped.width);
-  };
+const gift: Held = (pen) => {
+  const wrapped = drawWrapped(420, papers.violet).canvas;
+  pen.drawImage(wrapped, -105, -210, 210, (210 * wrapped.height) / wrapped.width);
+};
 
 /** Bright, because it lies on a white sheet. */
-const studio =
-  (light: string, deep: string): Setting =>
-  (view) => {
-    const { pen, width, height } = view;
-    backdrop(view, [
-      [0, light],
-      [1, deep],
-    ]);
-    glow(pen, [width / 2, height * 0.3], width * 0.5, '#ffffff', 0.8);
-    lights(view, 26, ['#ffffff', light], [0, 1], [8, 34]);
-  };
+const studio: Setting = (view) => {
+  const { pen, width, height } = view;
+  backdrop(view, [
+    [0, '#efe6ff'],
+    [1, '#b49dff'],
+  ]);
+  glow(pen, [width / 2, height * 0.3], width * 0.5, '#ffffff', 0.8);
+  lights(view, 26, ['#ffffff', '#efe6ff'], [0, 1], [8, 34]);
+};
 
 const festive = confetti(['#ffd98a', '#ff9ad8', '#ffffff', '#b48cff']);
 
@@ -148,28 +144,15 @@ const newsShots: Readonly<Record<NewsPicture, Shot>> = {
       },
     ]),
   },
-  'first-order-vellora': {
-    place: studio('#efe6ff', '#b49dff'),
+  'first-order': {
+    place: studio,
     light: day,
     guests: gather([
       { name: 'Yorune', outfit: wear('silk', '#ffd27a', '#ffffff', gold) },
       {
         name: 'Mireth',
         outfit: wear('silk', '#ff9cbc', '#ffffff', gold),
-        arms: shows(gift('violet')),
-      },
-    ]),
-    before: festive,
-  },
-  'first-order-ondrel': {
-    place: studio('#e2f0ff', '#7fb4ff'),
-    light: day,
-    guests: gather([
-      { name: 'Tevrin', outfit: wear('racing', '#f4f1ec', '#d83a30', '#2a1a20') },
-      {
-        name: 'Oskell',
-        outfit: wear('racing', '#26406e', '#ffffff', '#7fc8ff'),
-        arms: shows(gift('blue')),
+        arms: shows(gift),
       },
     ]),
     before: festive,
@@ -181,6 +164,6 @@ export const drawNewsPicture = (name: NewsPicture, width: number): Pen =>
     newsShots[name],
     `news ${name}`,
     WIDTH,
-    name.startsWith('first-order') ? OFFER_HEIGHT : BANNER_HEIGHT,
+    name === FIRST_ORDER ? OFFER_HEIGHT : BANNER_HEIGHT,
     width,
   );

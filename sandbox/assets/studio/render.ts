@@ -17,7 +17,7 @@ import ja from '../../../src/core/translations/ja.json';
 import ko from '../../../src/core/translations/ko.json';
 import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
-import { firstOrders, newsBanners, newsPicture } from '../newsPictures';
+import { FIRST_ORDER, newsBanners, newsPicture } from '../newsPictures';
 import { photos, STILL_SHAPE } from '../photos';
 import { voteBanners, voteChoices, votePicture } from '../votePictures';
 import type * as Board from './board';
@@ -208,7 +208,7 @@ function jobs(): Job[] {
         [`exclusive-${name}.webp`, { ...webp(686, 0.7), cut: { top: 0, shape: STILL_SHAPE } }],
       ],
     })),
-    ...[...newsBanners, ...firstOrders].map((name): Job => ({
+    ...[...newsBanners, FIRST_ORDER].map((name): Job => ({
       order: { kind: 'news', name },
       files: [[fileOf(newsPicture(name)), webp(1029, 0.74)]],
     })),

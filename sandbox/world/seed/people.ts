@@ -75,6 +75,20 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
     },
   ],
   [
+    'has not agreed to the new chain yet',
+    {
+      email: 'consent@tavio.test',
+      nickname: 'oldharbour',
+      birth: '2000-02-14',
+      following: { vellora: clock.iso(-200 * DAY) },
+      welcomed: ['vellora'],
+      lastViewedArtist: 'vellora',
+      marketingConsentDate: clock.iso(-200 * DAY),
+      createdAt: clock.iso(-200 * DAY),
+      hasAgreedToAbs: false,
+    },
+  ],
+  [
     'has just signed up and follows nobody yet',
     { email: 'new@tavio.test', nickname: 'firstday', birth: '2006-07-07' },
   ],

@@ -1,1 +1,2 @@
 export { getNotice } from './noticeApi';
+export { useOpenIntroduced } from './onboarding/useOpenIntroduced';

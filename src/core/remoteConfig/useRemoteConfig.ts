@@ -1,4 +1,4 @@
-import { useSuspenseQuery } from '@tanstack/react-query';
+import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
 import { AppLogger } from '@/core/logger';
 import type { RemoteConfigValue } from '@/platform/remoteConfig/contract';
 import { remoteConfig } from './remoteConfig';
@@ -22,13 +22,12 @@ export interface RemoteConfigOptions<T extends Type, Default> {
   defaultValue?: Default;
 }
 
-/** One switch. The screen waits until it is known; null means that it is not set. */
-export function useRemoteConfig<T extends Type = 'string', Default = null>({
+export const remoteConfigQuery = <T extends Type = 'string', Default = null>({
   key,
   type = 'string' as T,
   defaultValue = null as Default,
-}: RemoteConfigOptions<T, Default> & { key: string }) {
-  const { data, refetch } = useSuspenseQuery({
+}: RemoteConfigOptions<T, Default> & { key: string }) =>
+  queryOptions({
     queryKey: ['REMOTE_CONFIG', key],
     queryFn: async (): Promise<Readings[T] | Default> => {
       try {
@@ -40,6 +39,12 @@ export function useRemoteConfig<T extends Type = 'string', Default = null>({
       }
     },
   });
+
+/** One switch. The screen waits until it is known; null means that it is not set. */
+export function useRemoteConfig<T extends Type = 'string', Default = null>(
+  options: RemoteConfigOptions<T, Default> & { key: string },
+) {
+  const { data, refetch } = useSuspenseQuery(remoteConfigQuery(options));
   return { data, refetch };
 }
 

@@ -69,3 +69,7 @@ export const SoundOnIcon = drawIcon({
 export const SoundOffIcon = drawIcon({
   line: `${speaker}M15.5 9.500L20.5 14.500M20.5 9.500L15.5 14.5`,
 });
+/** A loudhailer, for announcements. */
+export const NoticeIcon = drawIcon({
+  line: 'M4 10.200V13.800C4 14.600 4.600 15.200 5.400 15.200H8L16.800 19V5L8 8.800H5.400C4.600 8.800 4 9.400 4 10.200ZM8 15.200L9.200 19.800M19.800 10.200V13.800',
+});

@@ -1,17 +1,16 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { EventRewardItemCollection } from '@/constants/enumerations';
+import { useOpenIntroduced } from '@/container/news';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
 import { artistQuery, useCurrentArtistId, useReadTogether } from '@/data';
 import { useGetVosselFilters, vosselFiltersQuery } from '@/data/cards';
 import { eventRewardCheckQuery, useEventRewardCell } from '@/data/eventRewards';
-import { useGetSpinStatus } from '@/data/spin/useGetSpinStatus';
+import { useGetSpinStatus, useSpinEnabled } from '@/data/spin';
 import { cardProperties, type VosselCollection, type VosselFilterValue } from '@/domain/cards';
 import { getSpinProgressState } from '@/domain/spin';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { CollectFilterViewModel } from '../filter/useCollectFilter';
-import { useSpinEnabled } from './useSpinEnabled';
 import { useUploadLocalPins } from './useUploadLocalPins';
 
 export interface CollectChoice {
@@ -23,10 +22,11 @@ export interface CollectChoice {
 /** All that the page shows but the cards. */
 export function useCollectVosselViewModel({ filter, chosenSort, setSelectedSort }: CollectChoice) {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
+  const openIntroduced = useOpenIntroduced();
   const artistId = useCurrentArtistId();
   useReadTogether(artistQuery(vosselFiltersQuery, artistId), eventRewardCheckQuery(artistId));
 
-  const isSpinEnabled = useSpinEnabled(artistId);
+  const { isSpinEnabled = true } = useSpinEnabled(artistId);
   const { data: spinStatus } = useGetSpinStatus(artistId);
   const { filters, sorts, refetchFilters } = useGetVosselFilters();
   const { eventRewardCell, refetchEventReward } = useEventRewardCell();
@@ -55,14 +55,7 @@ export function useCollectVosselViewModel({ filter, chosenSort, setSelectedSort 
     logEvent(ANALYTICS_EVENT_KEY.CLICK_BANNER_COLLECT, { type: 'spin' });
     const spinId = spinStatus?.inProgressSpinId;
     if (spinId) return navigation.navigate('SpinSelectCardScreen', { spinId });
-    const showsIntroduction = await getLocalAsyncStorageData(
-      ASYNC_STORAGE_KEY.IsSpinOnboardingShow,
-    );
-    if (showsIntroduction === ASYNC_STORAGE_BOOLEAN.FALSE) {
-      navigation.navigate('SpinScreen', { selectedVossel: undefined });
-    } else {
-      navigation.navigate('SingleViewOnboardingScreen', { key: 'SPIN', navigationParams: {} });
-    }
+    await openIntroduced('SPIN', {});
   };
 
   return {

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
+import { useOpenIntroduced } from '@/container/news';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
-import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
 import {
   artistQuery,
   invalidateArtistQueries,
@@ -18,6 +18,7 @@ import { editionsQuery, useGetGridEdition } from './useGetGridEdition';
 
 export function useChallengeTabViewModel() {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
+  const openIntroduced = useOpenIntroduced();
   const artistId = useCurrentArtistId();
   useReadTogether(
     artistQuery(seasonsQuery, artistId),
@@ -59,13 +60,7 @@ export function useChallengeTabViewModel() {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_GRID_EDITION, { season: title, edition: editionId, type });
       if (!isUnit) return navigation.navigate('ChallengeGrid', { season: title, editionId });
 
-      const shown = await getLocalAsyncStorageData(ASYNC_STORAGE_KEY.IsUnitGridOnboardingShow);
-      if (shown === ASYNC_STORAGE_BOOLEAN.FALSE)
-        navigation.navigate('UnitGridScreen', { editionId });
-      else {
-        const introduction = { key: 'UNIT_GRID', navigationParams: { editionId } } as const;
-        navigation.navigate('SingleViewOnboardingScreen', introduction);
-      }
+      await openIntroduced('UNIT_GRID', { editionId });
     },
   };
 }

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { IFeedItem } from '@/domain/news';
@@ -7,14 +8,31 @@ import { countHiddenImages, generateFeedImageGrid } from './feedImageGrid';
 interface FeedImagesProps {
   images: IFeedItem['images'];
   onPressImage: (index: number) => void;
+  /** Width over height of the whole. */
+  aspectRatio?: number;
+  /** A picture that stands alone takes its own shape, as soon as that is known. */
+  keepsShape?: boolean;
+}
+
+interface Shape {
+  picture: string | undefined;
+  ratio: number;
 }
 
 /** Up to four pictures of a post. */
-export function FeedImages({ images, onPressImage }: FeedImagesProps) {
+export function FeedImages({
+  images,
+  onPressImage,
+  aspectRatio = 335 / 230,
+  keepsShape = false,
+}: FeedImagesProps) {
+  const [shape, setShape] = useState<Shape>();
+  const picture = keepsShape && images.length === 1 ? images[0]?.thumbnail : undefined;
+  const ownRatio = picture && shape?.picture === picture ? shape.ratio : undefined;
   const hidden = countHiddenImages(images);
   if (images.length === 0) return null;
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, { aspectRatio: ownRatio ?? aspectRatio }]}>
       {generateFeedImageGrid(images).map((column) => (
         <View key={column[0]} style={styles.column}>
           {column.map((index) => (
@@ -29,6 +47,9 @@ export function FeedImages({ images, onPressImage }: FeedImagesProps) {
                 source={images[index]?.thumbnail}
                 accessibilityLabel=""
                 transition={150}
+                onLoad={({ source: { width, height } }) =>
+                  picture && setShape({ picture, ratio: width / height })
+                }
                 style={styles.picture}
               />
               {index === 3 && hidden > 0 && (
@@ -49,7 +70,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 4,
     overflow: 'hidden',
-    aspectRatio: 335 / 230,
     borderRadius: 8,
   },
   column: { flex: 1, gap: 4 },

@@ -1,30 +1,60 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { ComingSoonMessage } from '@/navigation/main/ComingSoonMessage';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { requestNotificationPermission } from '@/core/push';
+import { Section, TabErrorOccurredView } from '@/design-system/components/failure';
+import { SCREEN_STYLE } from '@/design-system/theme';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
-import { AttendanceBanner } from './AttendanceBanner';
-import { useCheckInOffer } from './useCheckInOffer';
+import { MainTabContent } from './MainTabContent';
+import { MainTabSkeleton } from './MainTabSkeleton';
+import { UpgradeDialog } from './prompts/UpgradeDialog';
+import { useNewsTabBottomSheetAndDialog } from './prompts/useNewsTabBottomSheetAndDialog';
+import { SpinAlert } from './spin/SpinAlert';
+import { useSpinAlert } from './spin/useSpinAlert';
+import { useMainTabFocus } from './useMainTabFocus';
 
-/** The first page of Home. Its news are on their way; the daily check-in is there already. */
+/** The first page of Home: the selected artist's news, and what the fan can do today. */
 export default function MainTabScreen(props: BottomTabScreenProps<HomeTabParamList, 'Main'>) {
-  const { t } = useTranslation();
-  const { isAttendanceTarget, nowStageIndex = 0 } = useCheckInOffer(props);
-  const text = t('ATTENDANCE_DIALOG_DAY', { n: nowStageIndex + 1 });
+  useMainTabFocus();
+  const spin = useSpinAlert();
+  const prompts = useNewsTabBottomSheetAndDialog(props);
+  const hasAsked = useRef(false);
+
+  const askForNotifications = () => {
+    if (!hasAsked.current) void requestNotificationPermission();
+    hasAsked.current = true;
+  };
 
   return (
-    <View style={styles.page}>
-      {isAttendanceTarget && (
-        <AttendanceBanner item={{ metadata: { eventType: 'attendance-check', text } }} />
+    <View style={SCREEN_STYLE.container}>
+      <Section
+        waiting={<MainTabSkeleton />}
+        failed={(retry) => <TabErrorOccurredView onRefresh={retry} />}
+      >
+        <MainTabContent
+          refetchFunctions={[
+            spin.refetchIsSpinMainBannerDoNotShow,
+            spin.refetchIsSpinEnabled,
+            prompts.refetchMeData,
+            prompts.refetchAttendance,
+          ]}
+          onLayout={askForNotifications}
+        />
+      </Section>
+      {spin.isSpinAlertVisible && (
+        <SpinAlert
+          type={spin.spinProgressState}
+          onAlertClick={spin.onSpinAlertClick}
+          onClose={spin.onClickSpinAlertClose}
+        />
       )}
-      <View style={styles.news}>
-        <ComingSoonMessage />
-      </View>
+      {prompts.isUpgradeDialogVisible && (
+        <UpgradeDialog
+          isChecked={prompts.isUpgradeAgreeChecked}
+          onCheckedChange={prompts.setIsUpgradeAgreeChecked}
+          onPress={prompts.onPressUpgradeAgreeDialogCTA}
+        />
+      )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, padding: 16 },
-  news: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

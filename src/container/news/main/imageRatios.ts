@@ -1,0 +1,5 @@
+// Width over height.
+
+export const MAIN_NOTICE_ITEM_ASPECT_RATIO = 343 / 236;
+export const MAIN_FEED_THUMBNAIL_ASPECT_RATIO = 343 / 258;
+export const MAIN_EXCLUSIVE_THUMBNAIL_ASPECT_RATIO = 343 / 193;

@@ -1,0 +1,2 @@
+export { useGetSpinStatus } from './useGetSpinStatus';
+export { useSpinEnabled } from './useSpinEnabled';
