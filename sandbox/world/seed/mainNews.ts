@@ -1,5 +1,7 @@
+import type { ExclusiveItem } from '@/domain/news';
 import { newsPicture, type NewsPicture } from '../../assets/newsPictures';
 import type { LocalText } from '../../http/language';
+import type { Clock } from '../clock';
 
 /** A card at the top of the Main tab. */
 export interface BannerCard {
@@ -31,7 +33,7 @@ const drafts: Record<string, readonly Draft[]> = {
       label: 'release',
       url: `${PAGE}/vellora/tide`,
       picture: 'new-single',
-      body: { en: 'The new single “Tide” is out', ko: '새 싱글 〈Tide〉 발매' },
+      body: { en: 'The new single “Tide” is out', ko: '새 싱글 “Tide” 발매' },
     },
     {
       label: 'promotion',
@@ -46,7 +48,7 @@ const drafts: Record<string, readonly Draft[]> = {
       label: 'notice',
       url: `${PAGE}/vellora/tour`,
       picture: 'tour',
-      body: { en: 'Mirage tour: four more cities', ko: '〈Mirage〉 투어, 네 도시 추가' },
+      body: { en: 'Mirage tour: four more cities', ko: '“Mirage” 투어, 네 도시 추가' },
     },
   ],
   ondrel: [
@@ -54,7 +56,7 @@ const drafts: Record<string, readonly Draft[]> = {
       label: 'event',
       url: `${PAGE}/ondrel/harbour`,
       picture: 'harbour-session',
-      body: { en: 'Harbour sessions, live at dusk', ko: '해 질 녘 항구에서, 하버 세션' },
+      body: { en: 'Harbour sessions,\nlive at dusk', ko: '해 질 녘 항구에서, 하버 세션' },
     },
   ],
 };
@@ -69,3 +71,29 @@ export const bannerCards: Readonly<Record<string, readonly BannerCard[]>> = Obje
     })),
   ]),
 );
+
+const HOUR = 60 * 60 * 1000;
+
+/** The newest of what only an artist's fans see; `url` is the sandbox's address. */
+export const createExclusives = (clock: Clock, url: string): Record<string, ExclusiveItem[]> => ({
+  vellora: [
+    {
+      id: 801,
+      title: 'One song on the roof',
+      body: 'Sung once, at dusk, for whoever had a window open.',
+      createdAt: clock.iso(-5 * HOUR),
+      thumbnailImageUrl: `${url}/assets/photos/vellora-07.webp`,
+      nativeVideoUrl: `${url}/assets/clip-vellora.mp4`,
+    },
+  ],
+  ondrel: [
+    {
+      id: 802,
+      title: 'Harbour notes',
+      body: 'Where the new songs come from.',
+      createdAt: clock.iso(-9 * HOUR),
+      thumbnailImageUrl: `${url}/assets/photos/ondrel-03.webp`,
+      url: `${PAGE}/ondrel/harbour`,
+    },
+  ],
+});

@@ -40,14 +40,14 @@ export default function MainTabScreen(props: BottomTabScreenProps<HomeTabParamLi
           ]}
           onLayout={askForNotifications}
         />
+        {spin.isSpinAlertVisible && (
+          <SpinAlert
+            type={spin.spinProgressState}
+            onAlertClick={spin.onSpinAlertClick}
+            onClose={spin.onClickSpinAlertClose}
+          />
+        )}
       </Section>
-      {spin.isSpinAlertVisible && (
-        <SpinAlert
-          type={spin.spinProgressState}
-          onAlertClick={spin.onSpinAlertClick}
-          onClose={spin.onClickSpinAlertClose}
-        />
-      )}
       {prompts.isUpgradeDialogVisible && (
         <UpgradeDialog
           isChecked={prompts.isUpgradeAgreeChecked}

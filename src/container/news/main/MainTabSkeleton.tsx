@@ -12,24 +12,30 @@ export const MainTabSkeleton = () => (
     speed={800}
     containerStyle={styles.page}
   >
-    <SkeletonItem style={styles.bar} />
-    <SkeletonItem style={styles.banner} />
-    <SkeletonItem style={[styles.block, { marginTop: 28, width: 269, height: 28 }]} />
-    <SkeletonItem style={styles.author}>
-      <SkeletonItem style={styles.logo} />
-      <SkeletonItem style={[styles.block, { width: 219, height: 28 }]} />
+    <SkeletonItem style={styles.blocks}>
+      <SkeletonItem style={styles.bar} />
+      <SkeletonItem style={styles.banner} />
+      <SkeletonItem style={styles.post}>
+        <SkeletonItem style={[styles.block, { width: 269, height: 28 }]} />
+        <SkeletonItem style={styles.author}>
+          <SkeletonItem style={styles.logo} />
+          <SkeletonItem style={[styles.block, { width: 219, height: 28 }]} />
+        </SkeletonItem>
+        <SkeletonItem style={[styles.block, { width: 170, height: 20 }]} />
+        <SkeletonItem style={[styles.block, { marginTop: -2, width: 208, height: 20 }]} />
+        <SkeletonItem style={[styles.block, { aspectRatio: 335 / 230 }]} />
+      </SkeletonItem>
     </SkeletonItem>
-    <SkeletonItem style={[styles.block, { marginTop: 12, width: 170, height: 20 }]} />
-    <SkeletonItem style={[styles.block, { marginTop: 10, width: 208, height: 20 }]} />
-    <SkeletonItem style={[styles.block, { marginTop: 12, aspectRatio: 335 / 230 }]} />
   </SkeletonWrapper>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16 },
-  bar: { marginTop: 16, height: 76, borderRadius: 16 },
-  banner: { marginTop: 16, aspectRatio: MAIN_NOTICE_ITEM_ASPECT_RATIO, borderRadius: 8 },
-  author: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
+  page: { flex: 1, overflow: 'hidden', padding: 16 },
+  blocks: { gap: 16 },
+  bar: { height: 76, borderRadius: 16 },
+  banner: { aspectRatio: MAIN_NOTICE_ITEM_ASPECT_RATIO, borderRadius: 8 },
+  post: { gap: 12, paddingTop: 12 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   logo: { width: 40, height: 40, borderRadius: 20 },
   block: { borderRadius: 8 },
 });
