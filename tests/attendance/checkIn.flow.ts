@@ -101,8 +101,14 @@ test('a day that ends in front of the fan is missed, without asking the server',
 test('the next day opens in front of the fan', async ({ page, open, sandbox }) => {
   const ending = { to: 'fan@tavio.test', day: 1, hoursLeft: 8 / 3600 };
   await sandbox.control('POST', 'attendance', ending);
+  const isDayTwo = page.waitForResponse(
+    async (answer) =>
+      answer.url().includes('/bff/v3/attendances') &&
+      (await answer.text()).includes('"nowStageIndex":1'),
+  );
   await open({ as: 'fan@tavio.test' });
-  await banner(page).filter({ hasText: 'Day 2' }).click();
+  await isDayTwo;
+  await banner(page).click();
   await heading(page, 'Day 2 Check-in Challenge!').waitFor();
 });
 

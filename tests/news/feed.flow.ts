@@ -7,10 +7,12 @@ const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/news/feeds' };
 const NEWEST = 'Soundcheck is done';
 
 const posts = (page: Page) => page.getByRole('article');
+/** The Main tab behind the list shows its newest post too. */
+const post = (page: Page, text: string) => posts(page).getByText(text);
 
 /** A list keeps rows ready above and below the screen, which a browser calls visible as well. */
 const isOnScreen = (page: Page, text: string) =>
-  page.getByText(text).evaluateAll((found) =>
+  post(page, text).evaluateAll((found) =>
     found.some((element) => {
       const { top, bottom } = element.getBoundingClientRect();
       return top >= 0 && top < bottom && bottom <= window.innerHeight;
@@ -33,7 +35,7 @@ test('a fan reads on to the last post, finds the place again, and pulls for news
   sandbox,
 }) => {
   await open(asFan);
-  await page.getByText(NEWEST).waitFor();
+  await post(page, NEWEST).waitFor();
   const last = 'Our first post here';
   await scrollTo(page, last, 3000);
   const asked = async () => (await sandbox.requests(FEED)).map(({ query }) => query.page);
@@ -41,7 +43,7 @@ test('a fan reads on to the last post, finds the place again, and pulls for news
 
   // Only what is near the screen exists, also after another page has covered the list.
   await page.getByRole('button', { name: 'Shop' }).click();
-  await page.getByText(last).waitFor({ state: 'hidden' });
+  await post(page, last).waitFor({ state: 'hidden' });
   await page.keyboard.press('Escape');
   await expect.poll(() => isOnScreen(page, last)).toBe(true);
   expect(await posts(page).count()).toBeLessThan(15);
@@ -88,8 +90,8 @@ test('a feed that can’t be read can be tried again, and belongs to the artist 
   await open(asFan);
   await page.getByText('Failed to load contents').waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByText(NEWEST).waitFor();
+  await post(page, NEWEST).waitFor();
 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await page.getByText('Harbour at six').waitFor();
+  await post(page, 'Harbour at six').waitFor();
 });
