@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useArtistChangeBottomSheet } from '@/container/artists';
+import { mainNewsQueries } from '@/container/news';
 import { logAppsFlyerEvent } from '@/core/analytics';
+import { useCurrentArtistId, useReadTogether } from '@/data';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TopTabPages } from '@/design-system/components/topTabs';
 import { TavioLoading } from '@/design-system/overlays/loading';
@@ -24,6 +26,8 @@ export default function HomeTab() {
 
 function PureHomeTab() {
   const { openArtistChangeBottomSheet } = useArtistChangeBottomSheet();
+  // The news come along with what tells whether they are in front.
+  useReadTogether(...mainNewsQueries(useCurrentArtistId()));
   const start = useStartChallenge();
   const [selectedTab, setSelectedTab] = useState('');
   const isWaiting = start.isReading && selectedTab === '';

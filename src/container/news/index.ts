@@ -1,2 +1,3 @@
 export { getNotice } from './noticeApi';
+export { mainNewsQueries } from './main/mainNewsQueries';
 export { useOpenIntroduced } from './onboarding/useOpenIntroduced';

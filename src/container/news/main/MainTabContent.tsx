@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { artistQuery, useCurrentArtistId, useReadTogether, useRefreshControl } from '@/data';
-import { challengeListQuery } from '@/data/challenges';
+import { useCurrentArtistId, useReadTogether, useRefreshControl } from '@/data';
 import { PullToRefresh } from '@/design-system/components/refresh';
 import type { NewsSection } from '@/domain/newsSections';
 import { MainBanners } from './banners/MainBanners';
 import { MainNoticeCarousel } from './carousel/MainNoticeCarousel';
 import { NoticeBanners } from './carousel/NoticeBanners';
+import { mainNewsQueries } from './mainNewsQueries';
 import { MainTabSkeleton } from './MainTabSkeleton';
 import { MainExclusiveSection } from './previews/MainExclusiveSection';
 import { MainFeedSection } from './previews/MainFeedSection';
 import { useChallengesIfKnown } from './useChallengesIfKnown';
-import { mainBannerNoticeQuery, useGetMainBannerNotice } from './useGetMainBannerNotice';
-import { newsQuery, useGetNews } from './useGetNews';
+import { useGetMainBannerNotice } from './useGetMainBannerNotice';
+import { useGetNews } from './useGetNews';
 
 interface MainTabContentProps {
   /** What is read anew along with the news when the page is pulled. */
@@ -21,12 +21,7 @@ interface MainTabContentProps {
 
 /** The artist's news: first what is advertised, then the notices, then a look into the lists. */
 export function MainTabContent({ refetchFunctions, onLayout }: MainTabContentProps) {
-  const artistId = useCurrentArtistId();
-  useReadTogether(
-    artistQuery(newsQuery, artistId),
-    artistQuery(mainBannerNoticeQuery, artistId),
-    artistQuery(challengeListQuery, artistId),
-  );
+  useReadTogether(...mainNewsQueries(useCurrentArtistId()));
   const { news, refetchNews } = useGetNews();
   const { noticeBanner, refetchNoticeBanner } = useGetMainBannerNotice();
   const { challengeList, isReading } = useChallengesIfKnown();
