@@ -35,7 +35,7 @@ test('banners stand above notices and these above the lists, whatever order the 
 
   await button(page, '1 / 1').click();
   await page.keyboard.press('Escape');
-  await button(page, 'One song on the roof').click();
+  await card(page, 'One song on the roof').click();
   await expect
     .poll(() => sandbox.logged(/^CLICK_(FEED|EXCLUSIVE)/))
     .toMatchObject([

@@ -6,11 +6,11 @@ import { useGetMe } from '@/data';
 import { assets } from '@/design-system/assets';
 import { BannerButton } from '@/design-system/components/buttons';
 import type { ChallengeListRes } from '@/domain/challenges';
-import { isAttendanceItem, type NewsSection } from '@/domain/newsSections';
+import type { NewsSection } from '@/domain/newsSections';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useArtistStore } from '@/stores';
 import { AttendanceBanner } from './AttendanceBanner';
-import { followChallengeId, getIsFirstPurchaseUser, getIsSnsChallengeClaimed } from './barRules';
+import { chooseBanners, followChallengeId } from './barRules';
 
 interface MainBannersProps {
   section: NewsSection;
@@ -30,10 +30,12 @@ export function MainBanners({
   const artist = useArtistStore(({ currentArtistInfo }) => currentArtistInfo!);
   const { meData } = useGetMe();
 
-  const attendance = section.contents.find(isAttendanceItem);
-  const isOffered =
-    !attendance && artist.wasReleased !== false && getIsFirstPurchaseUser(meData, artist);
-  const canFollow = challengeList && !getIsSnsChallengeClaimed(challengeList, artist);
+  const { attendance, isOffered, canFollow } = chooseBanners({
+    section,
+    artist,
+    me: meData,
+    challengeList,
+  });
   if (!attendance && !isOffered && !canFollow) return null;
 
   return (

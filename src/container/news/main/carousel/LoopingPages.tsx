@@ -50,7 +50,7 @@ export function LoopingPages<Item>({
       autoplayInterval={PAGE_MS}
       snapMode="page"
       onConfigurePanGesture={shareTouches}
-      {...(onSnapToItem && { onSnapToItem })}
+      onSnapToItem={onSnapToItem}
     />
   );
 }

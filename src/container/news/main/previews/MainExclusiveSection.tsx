@@ -25,7 +25,7 @@ export function MainExclusiveSection({ section }: { section: NewsSection }) {
   return (
     <View style={styles.section}>
       <MainSectionTitle title={section.title ?? ''} onRightButtonPress={openList} />
-      <Pressable role="button" onPress={() => openExclusive(item)} style={styles.content}>
+      <Pressable role="link" onPress={() => openExclusive(item)} style={styles.content}>
         <Image source={item.thumbnailImageUrl} alt="" transition={150} style={styles.thumbnail} />
         <View>
           <Text style={tavioTypography.SubtitleSB16}>{item.title}</Text>

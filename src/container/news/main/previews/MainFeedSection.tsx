@@ -28,7 +28,7 @@ export function MainFeedSection({ section }: { section: NewsSection }) {
   return (
     <View style={styles.section}>
       <MainSectionTitle title={section.title ?? ''} onRightButtonPress={openList} />
-      <Pressable role="button" onPress={openList} style={styles.post}>
+      <Pressable role="link" onPress={openList} style={styles.post}>
         <View style={styles.author}>
           <Image source={item.logoImageUrl} alt="" style={styles.logo} />
           <View style={styles.names}>
