@@ -7,6 +7,7 @@ test('the tabs open, tell where the fan came from, and lead back to Home', async
   sandbox,
 }) => {
   await open({ as: 'fan@tavio.test' });
+  await page.getByRole('button', { name: 'Get a Daily Vossel' }).waitFor();
   const presses = ['Mimora', 'Mimora', 'Room', 'Home', 'Profile'];
   for (const name of presses) await page.getByRole('tab', { name }).click();
   await page.getByRole('tab', { name: 'Profile', selected: true }).waitFor();
@@ -16,11 +17,11 @@ test('the tabs open, tell where the fan came from, and lead back to Home', async
   await expect
     .poll(() => sandbox.logged('CLICK_TAB'))
     .toMatchObject([
-      { from: '', tab_name: 'mimora' },
+      { from: 'main', tab_name: 'mimora' },
       { from: 'mimora', tab_name: 'mimora' },
       { from: 'mimora', tab_name: 'live' },
       { from: 'room', tab_name: 'home' },
-      { from: '', tab_name: 'profile' },
+      { from: 'main', tab_name: 'profile' },
     ]);
   const [upload] = await sandbox.requests('/bff/v3/users/me/push-notification-token');
   expect(upload?.body).toMatchObject({ deviceLocale: 'en-US' });
