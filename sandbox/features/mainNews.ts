@@ -11,8 +11,9 @@ import type { Feature } from '../feature';
 import { textFor } from '../http/language';
 import type { ApiRequest } from '../http/router';
 import { requireArtist, type ArtistGroup } from '../world/artists';
+import { createExclusives } from '../world/seed/exclusiveNews';
 import { createFeed } from '../world/seed/feed';
-import { bannerCards, createExclusives } from '../world/seed/mainNews';
+import { bannerCards } from '../world/seed/mainNews';
 import { createNotices } from '../world/seed/notices';
 
 /** The tab shows the first of each kind; the others stand behind it, as a server would send them. */

@@ -1,7 +1,5 @@
-import type { ExclusiveItem } from '@/domain/news';
 import { newsPicture, type NewsPicture } from '../../assets/newsPictures';
 import type { LocalText } from '../../http/language';
-import type { Clock } from '../clock';
 
 /** A card at the top of the Main tab. */
 export interface BannerCard {
@@ -71,29 +69,3 @@ export const bannerCards: Readonly<Record<string, readonly BannerCard[]>> = Obje
     })),
   ]),
 );
-
-const HOUR = 60 * 60 * 1000;
-
-/** The newest of what only an artist's fans see; `url` is the sandbox's address. */
-export const createExclusives = (clock: Clock, url: string): Record<string, ExclusiveItem[]> => ({
-  vellora: [
-    {
-      id: 801,
-      title: 'One song on the roof',
-      body: 'Sung once, at dusk, for whoever had a window open.',
-      createdAt: clock.iso(-5 * HOUR),
-      thumbnailImageUrl: `${url}/assets/photos/vellora-07.webp`,
-      nativeVideoUrl: `${url}/assets/clip-vellora.mp4`,
-    },
-  ],
-  ondrel: [
-    {
-      id: 802,
-      title: 'Harbour notes',
-      body: 'Where the new songs come from.',
-      createdAt: clock.iso(-9 * HOUR),
-      thumbnailImageUrl: `${url}/assets/photos/ondrel-03.webp`,
-      url: `${PAGE}/ondrel/harbour`,
-    },
-  ],
-});
