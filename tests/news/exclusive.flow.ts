@@ -43,7 +43,7 @@ test('the list is read on to its end, tried again after a failure, and follows t
   await sandbox.fault({ path: EXCLUSIVE, status: 400, times: 1 });
   await open(asFan);
   await page.getByRole('button', { name: 'Refresh' }).click();
-  await page.getByText('One song on the roof').waitFor();
+  await page.getByRole('button', { name: 'One song on the roof' }).waitFor();
 
   await page.mouse.move(195, 500);
   const last = page.getByText('Practice diary 1', { exact: true });
@@ -61,5 +61,5 @@ test('the list is read on to its end, tried again after a failure, and follows t
   expect(asked).toEqual(['0', '0', '30']);
 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/exclusive'));
-  await page.getByText('Harbour notes').waitFor();
+  await page.getByRole('button', { name: 'Harbour notes' }).waitFor();
 });

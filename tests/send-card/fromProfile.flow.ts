@@ -64,7 +64,7 @@ test('a fan chooses a card for somebody whose profile they came from', async ({
   await send.tap();
   await button('Confirm').waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await page.getByText('Harbour at six').waitFor();
+  await page.getByRole('article').getByText('Harbour at six').waitFor();
   await page.keyboard.press('Escape');
   await button(/^Caswen/).waitFor();
   expect(await send.isEnabled()).toBe(false);

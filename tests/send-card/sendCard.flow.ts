@@ -113,7 +113,7 @@ test('a card whose way is hard to follow is reported where the fan sent it', asy
 
   // A pressed notification leads elsewhere meanwhile.
   await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
-  await shows(page, 'Soundcheck is done');
+  await page.getByRole('article').getByText('Soundcheck is done').waitFor();
   expect(await cover.isVisible()).toBe(false);
   const { length } = await sandbox.requests(SUMMARIES);
   deliver();

@@ -78,7 +78,7 @@ test('another artist brings its own frames', async ({ page, open, sandbox }) => 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
   const frames = '/bff/v3/artists/ondrel/top-loader-frames';
   await expect.poll(() => sandbox.requests(frames)).toHaveLength(1);
-  await page.getByText('Harbour at six').waitFor();
+  await page.getByRole('article').getByText('Harbour at six').waitFor();
   await page.keyboard.press('Escape');
   await untilReady(page);
 });

@@ -146,7 +146,7 @@ test('a vote whose answer gets lost is counted once, whatever the fan does meanw
 
   // A pressed notification brings another artist, whose tokens this vote doesn't take.
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await shows(page, 'Harbour at six');
+  await page.getByRole('article').getByText('Harbour at six').waitFor();
   await back(page);
   await shows(page, 'You Have 1200 VUNO');
   expect(await amount(page).inputValue()).toBe('200');
@@ -164,7 +164,7 @@ test('a vote whose answer gets lost is counted once, whatever the fan does meanw
   await page.getByRole('progressbar').waitFor();
   await back(page);
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await shows(page, 'Harbour at six');
+  await page.getByRole('article').getByText('Harbour at six').waitFor();
   deliver();
   await expect.poll(() => tokensLeft(sandbox)).toBe(1000);
   await back(page);
