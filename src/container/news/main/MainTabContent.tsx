@@ -17,10 +17,12 @@ interface MainTabContentProps {
   /** What is read anew along with the news when the page is pulled. */
   refetchFunctions: (() => Promise<unknown>)[];
   onLayout: () => void;
+  /** Something floats over its end. */
+  isEndCovered: boolean;
 }
 
 /** The artist's news: first what is advertised, then the notices, then a look into the lists. */
-export function MainTabContent({ refetchFunctions, onLayout }: MainTabContentProps) {
+export function MainTabContent({ refetchFunctions, onLayout, isEndCovered }: MainTabContentProps) {
   useReadTogether(...mainNewsQueries(useCurrentArtistId()));
   const { news, refetchNews } = useGetNews();
   const { noticeBanner, refetchNoticeBanner } = useGetMainBannerNotice();
@@ -60,7 +62,7 @@ export function MainTabContent({ refetchFunctions, onLayout }: MainTabContentPro
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, isEndCovered && styles.coveredEnd]}
       onLayout={onLayout}
       refreshControl={
         <PullToRefresh refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />
@@ -73,4 +75,7 @@ export function MainTabContent({ refetchFunctions, onLayout }: MainTabContentPro
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 40 } });
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingBottom: 40 },
+  coveredEnd: { paddingBottom: 96 },
+});

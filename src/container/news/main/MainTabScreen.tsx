@@ -39,6 +39,7 @@ export default function MainTabScreen(props: BottomTabScreenProps<HomeTabParamLi
             prompts.refetchAttendance,
           ]}
           onLayout={askForNotifications}
+          isEndCovered={spin.isSpinAlertVisible}
         />
         {spin.isSpinAlertVisible && (
           <SpinAlert
