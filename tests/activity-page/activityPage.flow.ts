@@ -53,7 +53,7 @@ test('another artist brings their own event, also when the fan has left for anot
   await event(page).getByRole('link', { name: 'Terms of the hall' }).click();
   await event(page).getByText('Terms of Service').waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await page.getByText('Harbour at six').waitFor();
+  await page.getByRole('article').getByText('Harbour at six').waitFor();
   await page.keyboard.press('Escape');
   await event(page).getByRole('heading', { name: 'Undertow Night' }).waitFor();
 });

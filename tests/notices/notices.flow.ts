@@ -45,14 +45,16 @@ test('notices that can’t be read can be tried again, and are read on to the la
   sandbox,
 }) => {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/collect' });
-  await sandbox.fault({ path: NOTICES, status: 400, times: 1 });
+  await sandbox.fault({ path: NOTICES, exact: true, status: 400, times: 1 });
   await page.evaluate(() => window.phone.open('NoticeListScreen', undefined));
   await page.getByText("There's a problem for a while").waitFor();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByRole('button', { name: 'Mirage in Busan' }).waitFor();
 
   const answered = async () =>
-    (await sandbox.requests(NOTICES)).filter(({ status }) => status === 200);
+    (await sandbox.requests(NOTICES)).filter(
+      ({ path, status }) => path === NOTICES && status === 200,
+    );
   const skipped = async () => (await answered()).map(({ query }) => query.skip);
   await page.mouse.move(195, 500);
   await expect
