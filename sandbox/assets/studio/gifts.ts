@@ -15,7 +15,7 @@ interface Paper {
   ribbon: string;
 }
 
-const paperOf: Record<Category, Paper> = {
+export const paperOf: Record<Category, Paper> = {
   A: { from: '#a684ff', to: '#4b20bf', ribbon: '#ff8fd0' },
   B: { from: '#4f9dff', to: '#1b3fa8', ribbon: '#ff9a5c' },
 };
@@ -89,7 +89,7 @@ function bow(pen: Pen, colour: string) {
 }
 
 /** A wrapped card, with its ribbon tied. The sheet is a square, of which the card fills half the width. */
-function drawWrapped(size: number, { from, to, ribbon }: Paper): Pen {
+export function drawWrapped(size: number, { from, to, ribbon }: Paper): Pen {
   const pen = layer(size, size);
   const card = closed(Math.round(size * 0.52), from, to);
   facets(card, chance(`gift ${from}`));

@@ -2,7 +2,7 @@ import { FIRST_ORDER, type NewsPicture } from '../newsPictures';
 import { glow, type Pen } from './brush';
 import { wear } from './cast';
 import { confetti, stageIn } from './concert';
-import { drawWrapped, papers } from './gifts';
+import { drawWrapped, paperOf } from './gifts';
 import { letter, lightStick, microphone } from './handheld';
 import type { Held } from './hands';
 import { lit, takePhoto, type Guest, type Shot } from './photos';
@@ -56,7 +56,7 @@ const shows = (thing: Held, side: -1 | 1 = 1) => [
 ];
 
 const gift: Held = (pen) => {
-  const wrapped = drawWrapped(420, papers.violet).canvas;
+  const wrapped = drawWrapped(420, paperOf.A).canvas;
   pen.drawImage(wrapped, -105, -210, 210, (210 * wrapped.height) / wrapped.width);
 };
 
