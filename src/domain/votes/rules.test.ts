@@ -110,6 +110,8 @@ test('votes are read anew at the next change, within a day, and no more after th
     polls: [first, later],
   };
   expect(untilNextChange([vote], noon(4) - 5)).toBe(5);
-  expect(untilNextChange([vote], noon(4))).toBe(24 * 60 * 60 * 1000);
-  expect(untilNextChange([vote], noon(9))).toBe(false);
+  // The server's clock may be behind.
+  expect(untilNextChange([vote], noon(4))).toBe(30_000);
+  expect(untilNextChange([vote], noon(4) + 30_000)).toBe(24 * 60 * 60 * 1000);
+  expect(untilNextChange([vote], noon(10))).toBe(false);
 });

@@ -96,10 +96,13 @@ export function formatSolvaneResultDate(entireStartDate: string, entireEndDate: 
 }
 
 const DAY_MS = 24 * 60 * 60 * 1000;
+/** A phone's clock may be so far ahead of the server's, which then still gives its old answer. */
+const CLOCKS_APART_MS = 30_000;
 
 /**
  * How many milliseconds from now one of the votes opens, closes or tells a result, for reading them
- * anew; false when nothing lies ahead. A day at most, as timers can't wait for months.
+ * anew; false when nothing lies ahead. A day at most, as timers can't wait for months. Each change counts
+ * twice, the second time for the server's clock.
  */
 export function untilNextChange(
   solvanes: readonly (Pick<SolvaneDto, 'entireStartDate' | 'entireEndDate'> & {
@@ -113,7 +116,8 @@ export function untilNextChange(
       entireEndDate,
       ...polls.flatMap(({ startDate, endDate, revealDate }) => [startDate, endDate, revealDate]),
     ])
-    .filter((date) => isAhead(date, now))
-    .map((date) => Date.parse(date!) - now);
+    .map((date) => Date.parse(date ?? '') - now)
+    .flatMap((wait) => [wait, wait + CLOCKS_APART_MS])
+    .filter((wait) => wait > 0);
   return ahead.length > 0 && Math.min(...ahead, DAY_MS);
 }
