@@ -49,6 +49,27 @@ test('a vote on combinations tells of its polls, and one without polls can’t b
   expect(await start(page).isDisabled()).toBe(true);
 });
 
+test('a vote keeps its artist’s tokens, whatever links come in between', async ({ page, open }) => {
+  const link = (url: string) => page.evaluate((to) => window.phone.openLink(to), url);
+  await open({ as: 'fan@tavio.test', link: 'tavio://vellora/solvane/detail?solvaneId=501' });
+  await page.getByText('Three minutes alone').waitFor();
+  await scroll(page, 400);
+  await start(page).waitFor();
+  await link('tavio://ondrel/news/feeds');
+  await page.getByText('Harbour at six').last().waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('You have 1,200 VUNO').waitFor();
+
+  // Another vote takes the page's place, and begins at its top.
+  await link('tavio://ondrel/solvane/detail?solvaneId=513');
+  await page.getByText('The captain chooses every song.').waitFor();
+  expect(await start(page).count()).toBe(0);
+  await page.setViewportSize({ width: 390, height: 1900 });
+  await page.getByText('You have 350 VUNO').waitFor();
+  await start(page).click();
+  await page.getByRole('button', { name: 'Rhovan' }).waitFor();
+});
+
 test('the notice of a closed vote leads to the tabs, where the votes are read anew', async ({
   page,
   open,

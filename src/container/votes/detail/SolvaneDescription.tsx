@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DarkBottomSheetCTA } from '@/design-system/components';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
+import { LoadingPage } from '@/design-system/components/loading';
 import { PullToRefresh } from '@/design-system/components/refresh';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { SCREEN_STYLE } from '@/design-system/theme';
@@ -15,8 +16,10 @@ import { SolvaneUpcomingPollsInfo } from './SolvaneUpcomingPollsInfo';
 import { useScrolledFar } from './useScrolledFar';
 import { useSolvaneDescriptionViewModel } from './useSolvaneDescriptionViewModel';
 
+type Props = MainScreenProps<'SolvaneDescription'>;
+
 /** The page of one vote: what it is about, and the way into it. */
-function SolvaneDescription({ navigation, route }: MainScreenProps<'SolvaneDescription'>) {
+function SolvaneDescription({ navigation, route }: Props) {
   const { solvaneId } = route.params;
   const vote = useSolvaneDescriptionViewModel({ navigation, solvaneId });
   const { solvaneInfo, pollsLength } = vote;
@@ -58,7 +61,12 @@ function SolvaneDescription({ navigation, route }: MainScreenProps<'SolvaneDescr
   );
 }
 
-export default withSuspenseFallback(SolvaneDescription);
+const Page = withSuspenseFallback(SolvaneDescription, LoadingPage);
+
+/** A link can lead from one vote to the next, which begins at its top and may be another artist's. */
+export default function SolvaneDescriptionPage(props: Props) {
+  return <Page key={props.route.params.solvaneId} {...props} />;
+}
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden' },

@@ -4,8 +4,10 @@ import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import { PollType, pollStateToEventStatusMap } from '@/domain/votes';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { SharedUIStore } from '@/stores';
+import { isPastOrNow } from '@/utils/time';
 import { useGetVuno } from '@/wallet';
 import { useGetSolvaneById } from '../data/useGetSolvaneById';
+import { useArtistOfPage } from '../useArtistOfPage';
 
 type Page = MainScreenProps<'SolvaneDescription'>;
 
@@ -21,13 +23,14 @@ export function useSolvaneDescriptionViewModel({
   const vote = useGetSolvaneById({ solvaneId });
   const { solvaneInfo, ongoingPollEndTime } = vote;
   const { vunoAmount = 0 } = useGetVuno();
+  useArtistOfPage();
 
   useFocusEffect(() => SharedUIStore.getState().setScreenName(SCREEN_NAME.SOLVANE_DETAIL_SCREEN));
   const onOpened = useEffectEvent(() => {
     const status = pollStateToEventStatusMap[solvaneInfo.state];
     logEvent(ANALYTICS_EVENT_KEY.VIEW_SOLVANE_DETAIL, { solvane_id: solvaneId, status });
   });
-  useEffect(() => onOpened(), [solvaneId]);
+  useEffect(() => onOpened(), []);
 
   const isInPreparation = vote.pollsLength === 0 && solvaneInfo.state === 'ongoing';
 
@@ -45,7 +48,7 @@ export function useSolvaneDescriptionViewModel({
 
     onNextButton: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_SOLVANE_DETAIL_CTA, { solvane_id: solvaneId });
-      if (ongoingPollEndTime && Date.parse(ongoingPollEndTime) <= Date.now()) {
+      if (ongoingPollEndTime && isPastOrNow(ongoingPollEndTime)) {
         navigation.navigate('VoteClosed');
       } else if (solvaneInfo.pollType === PollType.SINGLE) {
         const pollId = solvaneInfo.ongoingPollId;
