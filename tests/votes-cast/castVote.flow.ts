@@ -199,12 +199,17 @@ test('a vote that fails costs nothing', async ({ page, open, sandbox }) => {
 test('a poll that closes in front of the fan takes no vote', async ({ page, open, sandbox }) => {
   await start(page, open, sandbox.url);
   await chooseAmount(page, 5);
+  await button(page, 'Send').tap();
+  await shows(page, 'Once sent, it cannot be canceled');
   await page.clock.setFixedTime(Date.now() + 6 * DAY);
-  for (const leadsOn of ['Send', 'Vote']) {
+  const isClosedAfter = async (leadsOn: string) => {
     await button(page, leadsOn).tap();
     await shows(page, 'This Solvane is closed');
     await back(page);
-    await back(page);
-  }
+  };
+  await isClosedAfter('Confirm');
+  await isClosedAfter('Send');
+  await back(page);
+  await isClosedAfter('Vote');
   expect(await sandbox.requests(VOTE_DATA)).toEqual([]);
 });

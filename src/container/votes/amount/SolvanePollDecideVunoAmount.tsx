@@ -76,6 +76,7 @@ function AmountPage({
               text={t('SOLVANE_VUNO_AUTO_FILL', { vuno })}
               disabled={isAllUsed}
               onPress={onPressUseAllButton}
+              containerStyle={styles.useAllButton}
             />
           </View>
         </ScrollView>
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   useAll: { flexDirection: 'row' },
+  useAllButton: { flexGrow: 0, flexBasis: 'auto' },
   hidden: { opacity: 0 },
   footer: { flexDirection: 'row', paddingHorizontal: 20, paddingVertical: 12 },
 });

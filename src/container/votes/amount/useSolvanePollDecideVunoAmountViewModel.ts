@@ -40,7 +40,11 @@ export function useSolvanePollDecideVunoAmountViewModel({
     amountOfVunoToSpend,
     isTooMuch: amount > holdingVunoAmount,
     isSendable: amount >= 1 && amount <= holdingVunoAmount,
-    vote,
+    vote: {
+      ...vote,
+      /** The poll may have closed while the fan thought about it. */
+      confirm: (isLastTime: boolean) => (isClosed() ? vote.cancel() : vote.confirm(isLastTime)),
+    },
     /** Keeps the whole number that the text begins with. */
     onTextChange: (text: string) => {
       const typed = parseInt(text, 10);
