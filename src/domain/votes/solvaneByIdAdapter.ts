@@ -2,7 +2,7 @@ import i18next from 'i18next';
 import { formatBigNumbers } from '@/utils/numberFormat';
 import { formatDateString } from '@/utils/time/dateFormat';
 import type { PastPoll, SolvaneInfo, UpcomingPoll } from './models';
-import { PollType, type Poll, type SolvaneDto } from './records';
+import { PollType, type Poll, type SolvaneDto, type VotedSlot } from './records';
 import {
   formatSolvaneResultDate,
   formatSolvaneType,
@@ -74,6 +74,15 @@ const toUpcomingPoll = (poll: Poll): UpcomingPoll => ({
 
 const amountOf = (vuno: number) => `${formatBigNumbers(vuno)} VUNO`;
 
+/** A slot of a combination, and what was chosen for it. */
+export const slotDetails = (slot: VotedSlot) => ({
+  imageUrl: slot.slotChoiceCardImageUrl,
+  slotTitle: slot.slotName,
+  slotChoice: slot.slotChoiceName,
+  mainTitleText: amountOf(slot.vunoUsed),
+  subInfoText: '',
+});
+
 function toPastPoll({ type, result, indexInSolvane }: Poll): PastPoll {
   const winner = result?.voteResults[0];
   const choice = winner?.votedChoice;
@@ -82,13 +91,7 @@ function toPastPoll({ type, result, indexInSolvane }: Poll): PastPoll {
     stateLabelText: i18next.t('SOLVANE_END_SIMPLE'),
     detailsList:
       type === PollType.COMBINATION
-        ? winner?.votedSlots?.map((slot) => ({
-            imageUrl: slot.slotChoiceCardImageUrl,
-            slotTitle: slot.slotName,
-            slotChoice: slot.slotChoiceName,
-            mainTitleText: amountOf(slot.vunoUsed),
-            subInfoText: '',
-          }))
+        ? winner?.votedSlots?.map(slotDetails)
         : [
             {
               imageUrl: choice?.choiceImageUrl ?? '',

@@ -1,9 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { DarkMultiColumnCard } from '@/design-system/components';
+import { StyleSheet, View } from 'react-native';
+import {
+  DarkMultiColumnCard,
+  DarkSubtitleContainer,
+  getMultiColumnCardWidth,
+} from '@/design-system/components';
 import { colors } from '@/design-system/tokens';
 import type { PastPoll } from '@/domain/votes';
-import { PollCards } from './PollCards';
+import { CardRow } from '../CardRow';
 
 interface SolvanePastPollsInfoProps {
   pastPollsList: PastPoll[];
@@ -13,19 +17,21 @@ interface SolvanePastPollsInfoProps {
 /** How the vote's earlier polls came out. */
 export function SolvanePastPollsInfo({ pastPollsList, pollsLength }: SolvanePastPollsInfoProps) {
   const { t } = useTranslation();
+  const polls = pastPollsList.flatMap(({ detailsList, ...poll }) =>
+    detailsList ? { ...poll, detailsList } : [],
+  );
   return (
-    <PollCards
-      title={t('SOLVANE_RESULT_IS_HERE')}
-      polls={pastPollsList.flatMap(({ detailsList, ...poll }) =>
-        detailsList ? { ...poll, detailsList } : [],
-      )}
-      cardWidth={252}
-      renderPoll={(poll) => <DarkMultiColumnCard {...poll} pollsLength={pollsLength} />}
-      style={styles.panel}
-    />
+    <View style={styles.panel}>
+      <DarkSubtitleContainer text={t('SOLVANE_RESULT_IS_HERE')} />
+      <CardRow
+        cards={polls}
+        cardWidth={getMultiColumnCardWidth(polls[0]?.detailsList.length ?? 0)}
+        renderCard={(poll) => <DarkMultiColumnCard {...poll} pollsLength={pollsLength} />}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: 32, paddingVertical: 20, backgroundColor: colors.mono800 },
+  panel: { gap: 16, marginTop: 32, paddingVertical: 20, backgroundColor: colors.mono800 },
 });

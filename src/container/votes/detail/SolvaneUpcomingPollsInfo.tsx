@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { DarkSingleColumnCard } from '@/design-system/components';
+import { StyleSheet, View } from 'react-native';
+import { DarkSingleColumnCard, DarkSubtitleContainer } from '@/design-system/components';
 import type { UpcomingPoll } from '@/domain/votes';
-import { PollCards } from './PollCards';
+import { CardRow } from '../CardRow';
 
 interface SolvaneUpcomingPollsInfoProps {
   upcomingPollsList: UpcomingPoll[];
@@ -15,12 +16,15 @@ export function SolvaneUpcomingPollsInfo({
 }: SolvaneUpcomingPollsInfoProps) {
   const { t } = useTranslation();
   return (
-    <PollCards
-      title={t('SOLVANE_UPCOMING_VOTE')}
-      polls={upcomingPollsList}
-      cardWidth={128}
-      renderPoll={(poll) => <DarkSingleColumnCard {...poll} pollsLength={pollsLength} />}
-      style={{ marginTop: 32 }}
-    />
+    <View style={styles.block}>
+      <DarkSubtitleContainer text={t('SOLVANE_UPCOMING_VOTE')} />
+      <CardRow
+        cards={upcomingPollsList}
+        cardWidth={128}
+        renderCard={(poll) => <DarkSingleColumnCard {...poll} pollsLength={pollsLength} />}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ block: { gap: 16, marginTop: 32 } });

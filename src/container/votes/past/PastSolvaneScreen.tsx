@@ -3,19 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { DarkTotalSortFilter, EndedSolvaneListItem } from '@/design-system/components';
+import { DarkTotalSortFilter } from '@/design-system/components';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { ProgressBar } from '@/design-system/components/loading';
 import { LongList } from '@/design-system/components/longList';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { PastSolvaneItem } from './PastSolvaneItem';
 import { usePastSolvaneViewModel } from './usePastSolvaneViewModel';
 
-type Props = MainScreenProps<'PastSolvaneScreen'>;
-
 /** All votes of the selected artist that have ended. */
-export default function PastSolvaneScreen({ navigation }: Props) {
+export default function PastSolvaneScreen({ navigation }: MainScreenProps<'PastSolvaneScreen'>) {
   const { t } = useTranslation();
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_SOLVANE_HISTORY), []);
   return (
@@ -25,14 +24,14 @@ export default function PastSolvaneScreen({ navigation }: Props) {
         title={t('SOLVANE_TAB_PAST_SOLVANE')}
         onLeftClick={navigation.goBack}
       />
-      <PastSolvanes navigation={navigation} />
+      <PastSolvanes />
     </SafeAreaView>
   );
 }
 
 const PastSolvanes = withSuspenseFallback(PastSolvaneList, ProgressBar, { isTabScreen: true });
 
-function PastSolvaneList({ navigation }: Pick<Props, 'navigation'>) {
+function PastSolvaneList() {
   const { t } = useTranslation();
   const { pastSolvaneList, isRefetching, onRefresh } = usePastSolvaneViewModel();
   return (
@@ -45,19 +44,7 @@ function PastSolvaneList({ navigation }: Pick<Props, 'navigation'>) {
         data={pastSolvaneList}
         keyExtractor={({ solvaneId }) => String(solvaneId)}
         hasStatelessRows
-        renderItem={({ item: { solvaneId, solvaneUsedVuno = 0, ...row } }) => (
-          <EndedSolvaneListItem
-            {...row}
-            solvaneUsedVuno={solvaneUsedVuno}
-            onPress={() => {
-              logEvent(ANALYTICS_EVENT_KEY.CLICK_SOLVANE_HISTORY_PAST, {
-                solvane_id: solvaneId,
-                from: 'list',
-              });
-              navigation.navigate('SolvaneResult', { solvaneId, from: 'list' });
-            }}
-          />
-        )}
+        renderItem={({ item }) => <PastSolvaneItem solvane={item} from="list" />}
         contentContainerStyle={styles.list}
         refreshing={isRefetching}
         onRefresh={onRefresh}

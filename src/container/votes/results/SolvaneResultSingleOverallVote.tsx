@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { DarkSubtitleContainer, SnappableFlatList } from '@/design-system/components';
-import { HorizontalSpacer } from '@/design-system/components/spacers';
+import { DarkSubtitleContainer } from '@/design-system/components';
 import type { SolvaneInfo } from '@/domain/votes';
+import { CardRow } from '../CardRow';
 import { VOTED_RESULT_WIDTH, VotedResultItem } from './VotedResultItem';
 
 /** Everything that could be voted for, the winner first. */
@@ -16,20 +15,11 @@ export function SolvaneResultSingleOverallVote({
   return (
     <>
       <DarkSubtitleContainer text={t('SOLVANE_RESULT_RANK')} />
-      <SnappableFlatList
-        horizontal
-        data={poll.result.voteResults}
-        snapPageWidth={VOTED_RESULT_WIDTH + GAP}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-        ItemSeparatorComponent={between}
-        renderItem={({ item }) => <VotedResultItem data={item} />}
+      <CardRow
+        cards={poll.result.voteResults}
+        cardWidth={VOTED_RESULT_WIDTH}
+        renderCard={(result) => <VotedResultItem data={result} />}
       />
     </>
   );
 }
-
-const GAP = 12;
-const between = () => <HorizontalSpacer size={GAP} />;
-
-const styles = StyleSheet.create({ list: { paddingHorizontal: 20 } });

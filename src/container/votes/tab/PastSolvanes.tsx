@@ -1,21 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { EndedSolvaneListItem } from '@/design-system/components';
 import { TextButton } from '@/design-system/components/buttons';
 import { ChevronRightIcon } from '@/design-system/icons';
 import { tavioTypography } from '@/design-system/tokens';
 import type { PastSolvaneListItem } from '@/domain/votes';
+import { PastSolvaneItem } from '../past/PastSolvaneItem';
 
 const SHOWN = 5;
 
 interface PastSolvanesProps {
   solvanes: PastSolvaneListItem[];
-  onPress: (solvane: PastSolvaneListItem) => void;
   onMorePress: () => void;
 }
 
 /** The latest votes that are over, and the way to all of them. */
-export function PastSolvanes({ solvanes, onPress, onMorePress }: PastSolvanesProps) {
+export function PastSolvanes({ solvanes, onMorePress }: PastSolvanesProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -32,14 +31,7 @@ export function PastSolvanes({ solvanes, onPress, onMorePress }: PastSolvanesPro
         />
       </View>
       {solvanes.slice(0, SHOWN).map((solvane) => (
-        <EndedSolvaneListItem
-          key={solvane.solvaneId}
-          imageUrl={solvane.imageUrl}
-          solvaneTitleText={solvane.solvaneTitleText}
-          solvaneUsedVuno={solvane.solvaneUsedVuno ?? 0}
-          solvaneType={solvane.solvaneType}
-          onPress={() => onPress(solvane)}
-        />
+        <PastSolvaneItem key={solvane.solvaneId} solvane={solvane} from="main" />
       ))}
     </>
   );

@@ -67,11 +67,7 @@ function Solvanes({ mission }: { mission: AttendanceMissionParams }) {
         </View>
       )}
       {tab.pastSolvaneList.length > 0 && (
-        <PastSolvanes
-          solvanes={tab.pastSolvaneList}
-          onPress={tab.onPastSolvanePress}
-          onMorePress={tab.onMorePress}
-        />
+        <PastSolvanes solvanes={tab.pastSolvaneList} onMorePress={tab.onMorePress} />
       )}
     </ScrollView>
   );

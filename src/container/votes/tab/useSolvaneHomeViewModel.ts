@@ -8,11 +8,7 @@ import {
   useGetAsyncStorageDataWithSuspense,
   useSetAsyncStorageData,
 } from '@/core/storage';
-import {
-  getActiveSolvaneStatus,
-  type PastSolvaneListItem,
-  type SolvaneListItem,
-} from '@/domain/votes';
+import { getActiveSolvaneStatus, type SolvaneListItem } from '@/domain/votes';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { useSolvaneTransactionStore } from '@/stores';
@@ -65,11 +61,6 @@ export function useSolvaneHomeViewModel({
         from: 'ongoing',
       });
       navigation.navigate('SolvaneDescription', { solvaneId });
-    },
-    onPastSolvanePress: ({ solvaneId }: PastSolvaneListItem) => {
-      const from = 'main';
-      logEvent(ANALYTICS_EVENT_KEY.CLICK_SOLVANE_HISTORY_PAST, { solvane_id: solvaneId, from });
-      navigation.navigate('SolvaneResult', { solvaneId, from });
     },
     onMorePress: () => {
       navigation.navigate('PastSolvaneScreen');
