@@ -9,7 +9,7 @@ import { useGetSolvaneList } from '@/container/votes/data/useGetSolvaneList';
 import { useGetSolvaneStatus } from '@/container/votes/data/useGetSolvaneStatus';
 import { getSolvane } from '@/container/votes/data/votesApi';
 import { initI18n } from '@/core/i18n';
-import { getQueryClient } from '@/data';
+import { getQueryClient, QUERY_KEYS } from '@/data';
 import { ArtistStore } from '@/stores';
 import { voteSolvane } from '@/wallet/onchain/voteSolvane';
 import { readVunoBalance } from '@/wallet/readVunoBalance';
@@ -88,6 +88,13 @@ test('a vote closes on the pages that are open', async () => {
   list.unmount();
   page.unmount();
   getQueryClient().clear();
+});
+
+test('after a vote of more than the fan still has, the balance is read anew', async () => {
+  const balance = QUERY_KEYS.vuno({ address: fan, vunoTokenId: 1 });
+  getQueryClient().setQueryData(balance, 5000);
+  await expect(cast(7001, 70_011, 5000)).rejects.toThrow('safeTransferFrom');
+  expect(getQueryClient().getQueryState(balance)?.isInvalidated).toBe(true);
 });
 
 test('votes that the wallet has cast decide the result, the leaderboard and the voter’s record', async () => {

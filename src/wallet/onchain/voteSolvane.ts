@@ -32,26 +32,29 @@ export async function voteSolvane(
     console.log('failed to getGasPriceAndPaymasterInput');
     return false;
   }
-  const hash = await inTurn(() =>
-    client.writeContract({
-      address: BuildConfig.VUNO_CONTRACT_ADDRESS as Address,
-      abi: IVunoAbi,
-      functionName: 'safeTransferFrom',
-      args: [
-        client.account.address,
-        BuildConfig.SOLVANE_CONTRACT_ADDRESS as Address,
-        BigInt(vunoTokenId),
-        BigInt(vunoAmountToSpend),
-        voteData as Hex,
-      ],
-      paymaster: BuildConfig.PAYMASTER_CONTRACT_ADDRESS as Address,
-      ...gas,
-    }),
-  );
-  console.log(hash);
-  const { status } = await waitForReceipt(hash, 1n);
-  if (status !== 'success') return false;
-  // The balance, and what the voter has done in each vote.
-  void invalidateQueriesByIncludes({ queryKeys: ['vuno', ...QUERY_KEYS.solvanes.all] });
-  return true;
+  try {
+    const hash = await inTurn(() =>
+      client.writeContract({
+        address: BuildConfig.VUNO_CONTRACT_ADDRESS as Address,
+        abi: IVunoAbi,
+        functionName: 'safeTransferFrom',
+        args: [
+          client.account.address,
+          BuildConfig.SOLVANE_CONTRACT_ADDRESS as Address,
+          BigInt(vunoTokenId),
+          BigInt(vunoAmountToSpend),
+          voteData as Hex,
+        ],
+        paymaster: BuildConfig.PAYMASTER_CONTRACT_ADDRESS as Address,
+        ...gas,
+      }),
+    );
+    console.log(hash);
+    const { status } = await waitForReceipt(hash, 1n);
+    return status === 'success';
+  } finally {
+    // The balance, and what the voter has done in each vote. After a failure too: it may have come from
+    // tokens that were spent on another device.
+    void invalidateQueriesByIncludes({ queryKeys: ['vuno', ...QUERY_KEYS.solvanes.all] });
+  }
 }
