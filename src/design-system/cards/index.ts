@@ -3,6 +3,7 @@ export { FlippableVossel } from './FlippableVossel';
 export { GestureFlipView } from './GestureFlipView';
 export { HorizontalVosselList } from './HorizontalVosselList';
 export { MaskedVossel } from './MaskedVossel';
+export { RevealedCard } from './RevealedCard';
 export { TavioVosselBack } from './TavioVosselBack';
 export { TavioVosselFront } from './TavioVosselFront';
 export { TavioVosselSkeleton } from './TavioVosselSkeleton';

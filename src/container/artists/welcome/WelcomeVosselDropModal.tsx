@@ -3,12 +3,11 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LottiePlayer } from '@/design-system/animations';
 import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
-import { HorizontalVosselList } from '@/design-system/cards';
+import { HorizontalVosselList, RevealedCard } from '@/design-system/cards';
 import { ModalButtonFooter } from '@/design-system/components';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
-import { RevealedCard } from './RevealedCard';
 
 interface WelcomeVosselDropModalProps {
   /** The cards that the user has just received. */

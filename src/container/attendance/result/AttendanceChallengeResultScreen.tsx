@@ -6,16 +6,14 @@ import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TavioArtistCategory } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { staticAsset } from '@/core/config';
 import { useGetVosselOwnedByMeByTokenId } from '@/data/cards';
 import { LottieAnim } from '@/design-system/animations';
 import { ANIM_ATTENDANCE_ONBOARDING_ARROW } from '@/design-system/assets/animations';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { SolidButton } from '@/design-system/components/buttons';
 import { withSuspenseFallback } from '@/design-system/components/failure';
-import { FullScreenVideo, useEndOfFilm } from '@/design-system/components/fullScreen';
+import { PackFilm } from '@/design-system/components/fullScreen';
 import { SCREEN_STYLE } from '@/design-system/theme';
-import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useArtistStore } from '@/stores';
 import { AttendanceOnboardingLayout } from './AttendanceOnboardingLayout';
@@ -85,16 +83,7 @@ function AttendanceChallengeResultScreen({
           </LinearGradient>
         </Animated.View>
       )}
-      {!showContent && <Film artist={artist} onEnd={() => setShowContent(true)} />}
-    </View>
-  );
-}
-
-function Film({ artist, onEnd }: { artist: string; onEnd: () => void }) {
-  const film = staticAsset(`shop-purchase-${artist}.mp4`);
-  return (
-    <View style={styles.film}>
-      <FullScreenVideo sourceUri={film} {...useEndOfFilm(onEnd)} />
+      {!showContent && <PackFilm artist={artist} onEnd={() => setShowContent(true)} />}
     </View>
   );
 }
@@ -113,5 +102,4 @@ const styles = StyleSheet.create({
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   shade: { paddingTop: 40, paddingHorizontal: 16, paddingBottom: 16 },
   button: { flexDirection: 'row' },
-  film: { ...StyleSheet.absoluteFill, backgroundColor: tavioColors.Mono900 },
 });

@@ -1,3 +1,4 @@
 export { FullScreenLottie } from './FullScreenLottie';
 export { FullScreenVideo } from './FullScreenVideo';
+export { PackFilm } from './PackFilm';
 export { useEndOfFilm } from './useEndOfFilm';

@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import {
-  CardLight,
-  getVosselCorner,
-  VosselListItem,
-  type VosselListItemProps,
-} from '@/design-system/cards';
+import { CardLight } from './CardLight';
+import { VosselListItem, type VosselListItemProps } from './VosselListItem';
+import { getVosselCorner } from './vosselRules';
 
 interface RevealedCardProps extends VosselListItemProps {
   /** The cards turn over one after the other. */

@@ -1,0 +1,1 @@
+export { FadeHeaderScrollView } from './FadeHeaderScrollView';
