@@ -3,6 +3,7 @@ export * from './useArtistSubscriptionHistoryStatus';
 export * from './useGetSubscription';
 export * from './useGetSubscriptionFirstPurchasePromotionStatus';
 export * from './useGetSubscriptionProduct';
+export * from './useGetSubscriptionProducts';
 export * from './usePostAccountGuard';
 export * from './usePostConnectChannel';
 export * from './useStoreSubscriptions';

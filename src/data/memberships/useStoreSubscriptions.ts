@@ -5,14 +5,18 @@ import { QUERY_KEYS } from '../constants/queryKeys';
 
 /**
  * What the phone's store asks for these plans. Each page has an answer of its own. Until the store has
- * answered, `isReady` is false; if it fails to, there are no prices.
+ * answered, `isReady` is false; if it fails to, there are no prices, and `failure` says why.
  */
 export function useStoreSubscriptions(plans: readonly ProductV2Sku[]) {
   const productIds = [...new Set(plans.map(({ sku }) => sku.bundleCode))];
-  const { data: iapSubscriptions = [], isPending } = useQuery({
+  const {
+    data: iapSubscriptions = [],
+    isPending,
+    error: failure,
+  } = useQuery({
     queryKey: QUERY_KEYS.iapSubscriptions({ productIds }),
     queryFn: () => (productIds.length > 0 ? billing.fetchSubscriptions(productIds) : []),
     refetchOnReconnect: true,
   });
-  return { iapSubscriptions, isReady: !isPending };
+  return { iapSubscriptions, isReady: !isPending, failure };
 }

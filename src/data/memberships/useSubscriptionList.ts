@@ -1,12 +1,8 @@
 import { toSubscriptionList, type SubscriptionList } from '@/domain/memberships';
-import {
-  artistQuery,
-  useArtistSuspenseQuery,
-  useCurrentArtistId,
-  useReadTogether,
-} from '../artistQueries';
+import { artistQuery, useCurrentArtistId, useReadTogether } from '../artistQueries';
 import { mySubscriptionQuery, subscriptionProductsOptions } from './queries';
 import { useGetSubscription } from './useGetSubscription';
+import { useGetSubscriptionProducts } from './useGetSubscriptionProducts';
 
 /** The plans of the selected artist as the user sees them. The screen waits for them. */
 export function useSubscriptionList(): SubscriptionList {
@@ -16,6 +12,6 @@ export function useSubscriptionList(): SubscriptionList {
     artistQuery(subscriptionProductsOptions, artistId),
   );
   const { data: mine } = useGetSubscription();
-  const { data: plans } = useArtistSuspenseQuery(subscriptionProductsOptions);
+  const { data: plans } = useGetSubscriptionProducts();
   return toSubscriptionList(plans.productV2Skus, mine);
 }

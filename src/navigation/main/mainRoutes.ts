@@ -166,7 +166,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveVideoScreen: { screen: soon, linkPath: ScreenPaths.LIVE_VIDEO },
   LiveSlotConnectScreen: { screen: soon },
   Shop: { screen: soon, linkPath: ScreenPaths.SHOP },
-  LiveMembershipScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP },
+  LiveMembershipScreen: {
+    screen: lazyAgain(() => import('@/container/membership/LiveMembershipScreen')),
+    linkPath: ScreenPaths.LIVE_MEMBERSHIP,
+  },
   LiveMembershipPromotionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION },
   VosselsInCollectionScreen: {
     screen: lazyAgain(() => import('@/container/collection/copies/VosselsInCollectionScreen')),

@@ -11,17 +11,21 @@ interface DisclaimerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The small print of a page. */
-export function Disclaimer({ content, isTitleVisible = true, containerStyle }: DisclaimerProps) {
+export function DisclaimerTitle() {
   const { t } = useTranslation();
   return (
+    <View style={styles.titleRow}>
+      <InfoIcon width={16} height={16} color={tavioColors.Mono400} />
+      <Text style={styles.title}>{t('PLEASE_NOTE')}</Text>
+    </View>
+  );
+}
+
+/** The small print of a page. */
+export function Disclaimer({ content, isTitleVisible = true, containerStyle }: DisclaimerProps) {
+  return (
     <View style={[styles.block, containerStyle]}>
-      {isTitleVisible && (
-        <View style={styles.titleRow}>
-          <InfoIcon width={16} height={16} color={tavioColors.Mono400} />
-          <Text style={styles.title}>{t('PLEASE_NOTE')}</Text>
-        </View>
-      )}
+      {isTitleVisible && <DisclaimerTitle />}
       <View role="list" style={styles.list}>
         {content.map(({ text, onPress }, index) => (
           <View key={index} role="listitem" style={styles.row}>

@@ -1,4 +1,4 @@
-export { Disclaimer } from './Disclaimer';
+export { Disclaimer, DisclaimerTitle } from './Disclaimer';
 export { DotItems } from './DotItems';
 export { RowAroundOne } from './RowAroundOne';
 export { SnappableFlatList } from './SnappableFlatList';

@@ -1,0 +1,3 @@
+export { MembershipInfoContent } from './notices/MembershipInfoContent';
+export { useMembershipError } from './purchase/useMembershipError';
+export { useMembershipSubscription } from './purchase/useMembershipSubscription';
