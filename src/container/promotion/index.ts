@@ -1,0 +1,1 @@
+export { useFirstPurchasePromotionBanner } from './useFirstPurchasePromotionBanner';
