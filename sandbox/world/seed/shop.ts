@@ -193,6 +193,7 @@ const follower = (clock: Clock, email: string, nickname: string): NewPerson => (
   following: { vellora: clock.iso(-20 * DAY) },
   welcomed: ['vellora'],
   lastViewedArtist: 'vellora',
+  marketingConsentDate: clock.iso(-20 * DAY),
   createdAt: clock.iso(-20 * DAY),
 });
 

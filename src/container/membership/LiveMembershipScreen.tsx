@@ -3,13 +3,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SolidButton } from '@/design-system/components/buttons';
 import { FadeHeaderScrollView } from '@/design-system/components/fadeHeader';
-import { withSuspenseFallback } from '@/design-system/components/failure';
+import { Section, withSuspenseFallback } from '@/design-system/components/failure';
 import { LinearLoading } from '@/design-system/components/loading';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { BottomSheet } from '@/design-system/overlays/sheet';
 import { SCREEN_STYLE, size } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { FirstPurchaseOffer } from './FirstPurchaseOffer';
 import { MembershipBackgroundGradient } from './header/MembershipBackgroundGradient';
 import { MembershipHeader } from './header/MembershipHeader';
 import { MembershipInfo } from './notices/MembershipInfo';
@@ -22,6 +24,7 @@ import { useLiveMembershipViewModel } from './useLiveMembershipViewModel';
 function LiveMembershipScreen({ route }: MainScreenProps<'LiveMembershipScreen'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const isInFront = useIsInFront();
   const model = useLiveMembershipViewModel(route.params);
   const { myMappedSku, mySubscription, mappedSkus, selected } = model;
 
@@ -59,6 +62,9 @@ function LiveMembershipScreen({ route }: MainScreenProps<'LiveMembershipScreen'>
         </View>
       </FadeHeaderScrollView>
 
+      <Section>
+        <FirstPurchaseOffer />
+      </Section>
       <View style={styles.footer}>
         <SolidButton
           text={t(myMappedSku ? 'CHANGE' : 'MEMBERSHIP_SUBSCRIPTION_CTA')}
@@ -83,7 +89,7 @@ function LiveMembershipScreen({ route }: MainScreenProps<'LiveMembershipScreen'>
           />
         )}
       </BottomSheet>
-      {model.purchaseInProgress && <TavioLoading />}
+      {model.purchaseInProgress && isInFront && <TavioLoading />}
     </SafeAreaView>
   );
 }
