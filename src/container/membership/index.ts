@@ -1,3 +1,4 @@
+export { MembershipBenefits } from './header/MembershipBenefits';
 export { MembershipInfoContent } from './notices/MembershipInfoContent';
 export { useMembershipError } from './purchase/useMembershipError';
 export { useMembershipSubscription } from './purchase/useMembershipSubscription';

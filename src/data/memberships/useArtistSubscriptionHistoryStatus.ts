@@ -1,6 +1,6 @@
 import { AppLogger } from '@/core/logger';
 import { billing } from '@/platform/billing';
-import { useArtistSuspenseQuery } from '../artistQueries';
+import { artistQuery, useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
 import { isPlanOf } from '../purchases/isPlanOf';
@@ -22,21 +22,26 @@ async function wasEverMember(artistId: string): Promise<boolean> {
   }
 }
 
+const optionsFor = (disabled: boolean) => ({
+  queryKey: ({ artistId }: { artistId: string }) => [
+    ...QUERY_KEYS.subscription.purchaseHistory({ artistId }),
+    disabled,
+  ],
+  queryFnController: async ({ artistId }: { artistId: string }) => ({
+    data: !disabled && !(await wasEverMember(artistId)),
+  }),
+  staleTime: FRESH_FOR_MS,
+  gcTime: FRESH_FOR_MS,
+});
+
+export const subscriptionHistoryQuery = (artistId: string) =>
+  artistQuery(optionsFor(false), artistId);
+
 /**
  * Whether the user, and whoever pays on this phone, has never been a member of the selected artist.
  * Disabled, it asks nobody and says no.
  */
 export function useArtistSubscriptionHistoryStatus({ disabled = false } = {}) {
-  const { data: isEmptySubscriptionHistory } = useArtistSuspenseQuery({
-    queryKey: ({ artistId }: { artistId: string }) => [
-      ...QUERY_KEYS.subscription.purchaseHistory({ artistId }),
-      disabled,
-    ],
-    queryFnController: async ({ artistId }: { artistId: string }) => ({
-      data: !disabled && !(await wasEverMember(artistId)),
-    }),
-    staleTime: FRESH_FOR_MS,
-    gcTime: FRESH_FOR_MS,
-  });
+  const { data: isEmptySubscriptionHistory } = useArtistSuspenseQuery(optionsFor(disabled));
   return { isEmptySubscriptionHistory };
 }

@@ -1,13 +1,18 @@
 import { subscriptionApi, type Promotion } from '@/domain/memberships';
-import { useArtistSuspenseQuery } from '../artistQueries';
+import { artistQuery, useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
+
+const optionsFor = (promotion: Promotion) => ({
+  queryKey: QUERY_KEYS.subscription.product,
+  queryFnController: ({ artistId }: { artistId: string }, headers: Record<string, string>) =>
+    subscriptionApi.getSubscriptionProducts(artistId, promotion, headers),
+});
+
+export const promotionPlansQuery = (artistId: string, promotion: Promotion) =>
+  artistQuery(optionsFor(promotion), artistId);
 
 /** The plans that a promotion of the selected artist offers. */
 export function useGetSubscriptionProduct({ promotion }: { promotion: Promotion }) {
-  const { data: subscriptionProduct } = useArtistSuspenseQuery({
-    queryKey: QUERY_KEYS.subscription.product,
-    queryFnController: ({ artistId }: { artistId: string }, headers) =>
-      subscriptionApi.getSubscriptionProducts(artistId, promotion, headers),
-  });
+  const { data: subscriptionProduct } = useArtistSuspenseQuery(optionsFor(promotion));
   return { subscriptionProduct };
 }

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { subscriptionApi } from '@/domain/memberships';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
@@ -9,9 +9,10 @@ interface ConnectRequest {
   channelIds: number[];
 }
 
-/** Joins member channels that the user's membership has room for. */
-export const usePostConnectChannel = () =>
+/** Joins member channels that the user's membership has room for. It is tried once, unless told otherwise. */
+export const usePostConnectChannel = ({ retry }: Pick<UseMutationOptions, 'retry'> = {}) =>
   useMutation({
+    retry,
     mutationFn: async ({ artistId, channelIds }: ConnectRequest) => {
       if (!artistId) throw new Error('Artist ID must not be undefined');
       await subscriptionApi.connectChannels(artistId, channelIds);

@@ -170,7 +170,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/membership/LiveMembershipScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP,
   },
-  LiveMembershipPromotionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION },
+  LiveMembershipPromotionScreen: {
+    screen: lazyAgain(() => import('@/container/promotion/offer/LiveMembershipPromotionScreen')),
+    linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION,
+  },
   VosselsInCollectionScreen: {
     screen: lazyAgain(() => import('@/container/collection/copies/VosselsInCollectionScreen')),
   },
