@@ -7,7 +7,7 @@ import {
   useGetSubscriptionFirstPurchasePromotionStatus,
 } from '@/data/memberships';
 import { RichText } from '@/design-system/components/richText';
-import { useDialogStore, usePageDialog } from '@/design-system/overlays/dialog';
+import { usePageDialog } from '@/design-system/overlays/dialog';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { LiveMembershipFirstPurcahsePackagePromotionDialogContent } from './LiveMembershipFirstPurcahsePackagePromotionDialogContent';
 
@@ -52,6 +52,4 @@ export function useShowFirstPurchasePromotionDialog() {
     });
   });
   useEffect(() => remind(), []);
-
-  return { isFirstPurchasePromotionDialogVisible: useDialogStore(({ isVisible }) => isVisible) };
 }

@@ -27,14 +27,18 @@ export function LiveMembershipPromotionCard({
         style={styles.card}
       >
         <Image source={IMAGE_LIVE_MEMBERSHIP_PROMOTION_CARD} alt="" style={styles.picture} />
-        <Text style={styles.title}>{t('LIVE_MEMBERSHIP_FIRST_PURCHASE_PROMOTION_CARD_TITLE')}</Text>
-        <View style={styles.offer}>
-          <Text style={styles.discount}>
-            50<Text style={styles.percent}>%</Text>
+        <View style={styles.content}>
+          <Text style={styles.title}>
+            {t('LIVE_MEMBERSHIP_FIRST_PURCHASE_PROMOTION_CARD_TITLE')}
           </Text>
-          <View style={styles.prices}>
-            <Text style={styles.originalPrice}>{originalPrice}</Text>
-            <Text style={styles.price}>{discountedPrice}</Text>
+          <View style={styles.offer}>
+            <Text style={styles.discount}>
+              50<Text style={styles.percent}>%</Text>
+            </Text>
+            <View style={styles.prices}>
+              <Text style={styles.originalPrice}>{originalPrice}</Text>
+              <Text style={styles.price}>{discountedPrice}</Text>
+            </View>
           </View>
         </View>
       </LinearGradient>
@@ -45,14 +49,17 @@ export function LiveMembershipPromotionCard({
 
 const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 311 / 180 },
-  card: {
-    flex: 1,
-    justifyContent: 'space-between',
-    overflow: 'hidden',
-    padding: 20,
-    borderRadius: 20,
+  card: { flex: 1, overflow: 'hidden', borderRadius: 20 },
+  content: { flex: 1, justifyContent: 'space-between', padding: 20 },
+  /** A square as high as the card. */
+  picture: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: `${(100 * 180) / 311}%`,
+    height: 'auto',
+    aspectRatio: 1,
   },
-  picture: { position: 'absolute', right: 0, bottom: 0, height: '100%', aspectRatio: 1 },
   title: tavioTypography.SubtitleSB16,
   offer: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   discount: { ...tavioTypography.NumB60, color: tavioColors.PointLime },

@@ -25,5 +25,11 @@ const styles = StyleSheet.create({
     color: tavioColors.Violet900,
     backgroundColor: tavioColors.Violet200,
   },
-  title: { ...tavioTypography.LargetitleSB24, color: tavioColors.Mono0, textAlign: 'center' },
+  /** Clear of the confetti on both sides. */
+  title: {
+    ...tavioTypography.TitleSB20,
+    maxWidth: 280,
+    color: tavioColors.Mono0,
+    textAlign: 'center',
+  },
 });
