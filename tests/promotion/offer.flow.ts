@@ -68,6 +68,26 @@ test('the offer ends in front of the fan, and also while they pay, who then stil
   expect(joined).toMatchObject({ status: 200 });
 });
 
+test('a page that opens while the fan pays stays, and behind it waits the Room', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(OFFER);
+  await sandbox.control('POST', 'billing', { hold: true });
+  await subscribe(page).tap();
+  await expect.poll(() => payments(sandbox)).toEqual(['vellora.monthly.1 waiting']);
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
+  const news = page.getByText('Soundcheck is done');
+  await news.waitFor();
+  await expect.poll(() => page.getByRole('progressbar').count()).toBe(0);
+  await sandbox.control('POST', 'billing', { pay: true });
+  await page.getByText('Membership subscription complete!').waitFor();
+  expect(await news.isVisible()).toBe(true);
+  await page.keyboard.press('Escape');
+  await room(page).waitFor();
+});
+
 test('a fan who can’t join the channel hears so, after further tries, and is a member', async ({
   page,
   open,

@@ -19,7 +19,7 @@ import { useLiveMembershipPromotionViewModel } from './useLiveMembershipPromotio
 /** The first month of a membership at half price, for whoever has just bought their first pack. */
 function LiveMembershipPromotionScreen(props: MainScreenProps<'LiveMembershipPromotionScreen'>) {
   const { top } = useSafeAreaInsets();
-  const { isShown, endTime, member, plan, purchaseInProgress, onCTAPress } =
+  const { isShown, endTime, member, plan, isBusy, onCTAPress } =
     useLiveMembershipPromotionViewModel(props);
   const memberName = member?.name ?? '';
 
@@ -45,7 +45,7 @@ function LiveMembershipPromotionScreen(props: MainScreenProps<'LiveMembershipPro
         </View>
       </FadeHeaderScrollView>
       <OfferFooter endTime={endTime} isOnSale={plan !== undefined} onPress={onCTAPress} />
-      {purchaseInProgress && <TavioLoading />}
+      {isBusy && <TavioLoading />}
     </SafeAreaView>
   );
 }

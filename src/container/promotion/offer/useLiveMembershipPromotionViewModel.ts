@@ -31,6 +31,7 @@ export function useLiveMembershipPromotionViewModel({
   const openRoom = () => navigation.popTo('BottomTabNavigator', { screen: 'Room' });
   const properties = { from, type: 'first', kind: 'first_discount' };
 
+  /** Of the member whose card the fan had bought when they pressed. */
   const joinChannel = async () => {
     const { artistId, member } = current.offer;
     try {
@@ -92,7 +93,8 @@ export function useLiveMembershipPromotionViewModel({
   return {
     ...(purchaseInProgress ? taken : current.offer),
     isShown,
-    purchaseInProgress,
+    /** Another page may have opened meanwhile, which is free. */
+    isBusy: purchaseInProgress && isInFront,
     onCTAPress: () => {
       if (!current.offer.plan || purchaseInProgress) return;
       setTaken(current.offer);
