@@ -111,6 +111,13 @@ test('who cancels keeps the offer', async ({ page, open, sandbox }) => {
   expect(await sandbox.requests(CONNECT)).toEqual([]);
 });
 
+test('without the store’s price nothing is sold', async ({ page, open, sandbox }) => {
+  await sandbox.fault({ path: '/services/billing/fetch-subscriptions', status: 500 });
+  await open(OFFER);
+  await countdown(page).waitFor();
+  expect(await subscribe(page).isEnabled()).toBe(false);
+});
+
 const turnedAway: [who: string, start: OpenOptions][] = [
   ['a member', { ...OFFER, as: 'fan@tavio.test' }],
   [
