@@ -161,11 +161,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MelodexDetailScreen: { screen: soon },
   MelodexDownloadScreen: { screen: soon },
   MelodexTrackScreen: { screen: soon },
-  ShopDetail: { screen: soon },
+  ShopDetail: {
+    screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
+    options: noBackGesture,
+  },
   LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
   LiveVideoScreen: { screen: soon, linkPath: ScreenPaths.LIVE_VIDEO },
   LiveSlotConnectScreen: { screen: soon },
-  Shop: { screen: soon, linkPath: ScreenPaths.SHOP },
+  Shop: {
+    screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
+    linkPath: ScreenPaths.SHOP,
+  },
   LiveMembershipScreen: {
     screen: lazyAgain(() => import('@/container/membership/LiveMembershipScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP,

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { SolidButton } from '@/design-system/components/buttons';
 import { MISSION_TYPE, useGetAttendanceV4 } from '@/data/attendance';
+import { useGetAttendancePurchaseProduct } from '@/data/shop';
 import {
   missionTargets,
   withCoachMarks,
@@ -17,6 +18,7 @@ interface MissionCTAButtonProps {
 /** Leads to the page where the mission is done. */
 export function MissionCTAButton({ stageNumber, ...page }: MissionCTAButtonProps) {
   if (stageNumber === 4) return <Stage4CTAButton {...page} />;
+  if (stageNumber === 8) return <Stage8CTAButton {...page} />;
   const open = missionTargets[stageNumber];
   return <ConfirmButton onPress={() => open?.(page.navigation, page.mission)} />;
 }
@@ -28,6 +30,21 @@ function Stage4CTAButton({ navigation, mission }: Omit<MissionCTAButtonProps, 's
   return (
     <ConfirmButton
       onPress={() => navigation.navigate('Detail', { ...withCoachMarks(mission), tokenId })}
+    />
+  );
+}
+
+/** The last mission buys the card that is still missing. */
+function Stage8CTAButton({ navigation, mission }: Omit<MissionCTAButtonProps, 'stageNumber'>) {
+  const { attendanceProduct: product } = useGetAttendancePurchaseProduct({
+    type: MISSION_TYPE.attendanceMissionType,
+  });
+  const onRefresh = () => undefined;
+  return (
+    <ConfirmButton
+      onPress={() =>
+        navigation.navigate('ShopDetail', { ...withCoachMarks(mission), product, onRefresh })
+      }
     />
   );
 }

@@ -31,5 +31,4 @@ export const missionTargets: Partial<
     navigation.navigate('ExternalAccountConnectScreen', withCoachMarks(mission)),
   7: (navigation, mission) =>
     navigation.popTo('BottomTabNavigator', { screen: 'Mimora', params: withCoachMarks(mission) }),
-  8: (navigation) => navigation.navigate('Shop'),
 };

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useOpenHomeAnew } from '@/container/missionCompletion';
+import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
+import { isRefusedForGood } from '@/data';
+import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
+import { useUntilHere } from '@/design-system/hooks/useUntilHere';
+import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { ToastStatus, useToastStore } from '@/stores';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { isOnSale } from '../isOnSale';
+import { productLog, type Bought } from './productLog';
+import { useReceivedCards } from './useReceivedCards';
+
+export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'ShopDetail'>) {
+  const { t } = useTranslation();
+  const { product, onRefresh, challengeId, stageName } = route.params;
+  const [selectedSku, setSelectedSku] = useState(product.skus[0]);
+  const [isSalesEnd, setIsSalesEnd] = useState(false);
+  /** Its film is playing. */
+  const [opened, setOpened] = useState<Bought>();
+  const { fetchServerTime } = useGetServerTime();
+  const { postPrePurchase } = usePostPrePurchase();
+  const { handlePurchase } = useInAppPurchase();
+  const openHomeAnew = useOpenHomeAnew();
+  const untilHere = useUntilHere();
+  const log = productLog(product, Boolean(challengeId));
+  const { showReceivedCards, isOpeningGrid } = useReceivedCards({ navigation, route, log });
+
+  const logView = useEffectEvent(() =>
+    log.event(ANALYTICS_EVENT_KEY.VIEW_SHOP_DETAIL, { isfirstpurchase: product.isFirstPurchase }),
+  );
+  useEffect(() => logView(), []);
+
+  /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
+  const handOver = async (bought: Bought) => {
+    await untilHere();
+    if (!challengeId || !stageName) return setOpened(bought);
+    log.purchase(bought);
+    openHomeAnew('Start', { rewardAnimationStageName: stageName });
+  };
+
+  const [isBuying, onPurchasePress] = useOneAtATime(async () => {
+    if (!selectedSku) return;
+    log.option(ANALYTICS_EVENT_KEY.CLICK_SHOP_PURCHASE, selectedSku);
+    let purchaseId: string | undefined;
+    try {
+      if (isOnSale(product, await fetchServerTime())) {
+        purchaseId = await postPrePurchase(selectedSku.preInfo.productSkuHid);
+      }
+    } catch (failure) {
+      if (!isRefusedForGood(failure)) {
+        const message = t('NETWORK_CONNECTION_ERROR_TOAST_TEXT');
+        return useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+      }
+    }
+    if (!purchaseId) return setIsSalesEnd(true);
+    const purchase = await handlePurchase(selectedSku, purchaseId);
+    if (purchase) void handOver({ ...purchase, option: selectedSku });
+  });
+  useNoBackWhile(isBuying || Boolean(opened) || isOpeningGrid);
+
+  return {
+    selectedSku,
+    setSelectedSku,
+    onPurchasePress: () => void onPurchasePress(),
+    isBusy: isBuying || isOpeningGrid,
+    isFilmShown: Boolean(opened),
+    onFilmEnd: () => {
+      setOpened(undefined);
+      if (opened) showReceivedCards(opened);
+    },
+    isSalesEnd,
+    onSalesEndPress: () => {
+      setIsSalesEnd(false);
+      onRefresh();
+      navigation.goBack();
+    },
+    log,
+  };
+}

@@ -1,0 +1,3 @@
+export { formatAmount } from './prices';
+export { QuorinInfoBottomSheet } from './QuorinInfoBottomSheet';
+export { SkuOptionList } from './SkuOptionList';
