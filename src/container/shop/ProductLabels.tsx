@@ -13,7 +13,7 @@ export const ProductLabels = ({ labels, style, firstStyle }: ProductLabelsProps)
   <Text numberOfLines={1} style={[style, styles.rest]}>
     {labels.map(({ content }, position) =>
       position === 0 ? (
-        <Text key={position} style={[styles.first, firstStyle]}>
+        <Text key={position} style={[firstStyle, styles.first]}>
           {content}
         </Text>
       ) : (

@@ -1,0 +1,194 @@
+import type { Page } from 'playwright-core';
+import type { Payment } from '../../sandbox/world/store';
+import { expect, test, type TestSandbox } from '../harness';
+import { beginMissions } from '../harness/missions';
+
+const FAN = 'missions@tavio.test';
+const onShop = { as: FAN, link: 'tavio://vellora/shop' };
+const PACK = 'Mirage01 First';
+const PRE = '/bff/v3/purchase/pre';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
+const purchase = (page: Page) => button(page, /^Purchase/);
+const cards = (page: Page) => page.getByRole('dialog', { name: 'Loaded into Tavio!' });
+
+async function openPack(page: Page, name = PACK) {
+  await button(page, new RegExp(`^${name}`)).click();
+  await purchase(page).waitFor();
+}
+
+const paidPacks = async ({ control }: TestSandbox) =>
+  (await control<Payment[]>('GET', 'billing'))
+    .filter(({ productId }) => productId.includes('vossel'))
+    .map(({ productId, state }) => [productId, state]);
+
+test('a fan chooses among the packs, buys one, and follows its cards into the grid', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await page.getByText('23개').waitFor();
+  await button(page, 'Member packs').click();
+  await page.getByText('10개').waitFor();
+  await button(page, 'All').click();
+  await page.getByText('23개').waitFor();
+
+  await openPack(page);
+  await page.getByRole('radio', { name: '4ea 3% OFF ₩17,000 ₩17,600' }).click();
+  await button(page, 'Purchase 4 items').click();
+  await cards(page).getByText('4 Vossel and 4 VUNO are here!').waitFor();
+  expect(await paidPacks(sandbox)).toEqual([['com.welmora.vossel.bundle4.2025', 'used up']]);
+  await button(page, 'Check My Grid Progress').click();
+  await page.getByText('Collect Vossels and earn a special reward').waitFor();
+  await page.keyboard.press('Escape');
+  // One pack was for a first purchase only.
+  await page.getByText('22개').waitFor();
+
+  const about = { artist: 'vellora', season: 'Mirage01', class: 'First', productId: '302' };
+  const option = { option: 1, quantity: 4, isfirstpurchase: false };
+  await expect
+    .poll(() => sandbox.logged(/SHOP|PURCHASE/))
+    .toEqual([
+      { event: 'VIEW_SHOP', artist: 'vellora' },
+      { event: 'CLICK_SHOP_CATEGORY_FILTER', artist: 'vellora', type: 'Member packs' },
+      { event: 'CLICK_SHOP_CATEGORY_FILTER', artist: 'vellora', type: 'All' },
+      { event: 'CLICK_SHOP_DETAIL', ...about, isfirstpurchase: false },
+      { event: 'VIEW_SHOP_DETAIL', ...about, isfirstpurchase: false },
+      { event: 'CLICK_SHOP_PURCHASE', ...about, ...option },
+      { event: 'COMPLETE_PURCHASE', ...about, ...option, price: 17_000 },
+      { event: 'VIEW_SHOP_RECEIVE', ...about, ...option },
+      { event: 'CLICK_SHOP_RECEIVE_CTA', ...about, ...option },
+    ]);
+});
+
+const refusal = { status: 400, code: 'REFUSED' };
+const NO_NETWORK = 'Please check your network connection.';
+
+test.for<[string, (sandbox: TestSandbox) => Promise<unknown>, string | undefined]>([
+  [
+    'the server can’t be reached',
+    ({ fault }) => fault({ path: '/bff/v3/server-time', drop: true }),
+    NO_NETWORK,
+  ],
+  ['the server is down', ({ fault }) => fault({ path: PRE, status: 503 }), NO_NETWORK],
+  [
+    'the cards can’t be given out',
+    ({ fault }) => fault({ path: '/bff/v3/purchase/vossel', ...refusal }),
+    'The order is automatically refunded',
+  ],
+  [
+    'the fan cancels',
+    ({ control }) => control('POST', 'billing', { refuse: 'E_USER_CANCELLED' }),
+    undefined,
+  ],
+])('when %s, the fan can try again', async ([, disturb, message], { page, open, sandbox }) => {
+  await open(onShop);
+  await openPack(page);
+  await disturb(sandbox);
+  await purchase(page).click();
+  if (message) await page.getByText(message).waitFor();
+  else await expect.poll(() => sandbox.requests(PRE)).toHaveLength(1);
+  await sandbox.endFaults();
+  await purchase(page).click();
+  await cards(page).waitFor();
+});
+
+test('what is not on sale can’t be bought, also when the sale ends in front of the fan', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  const ended = page.getByRole('dialog').filter({ hasText: 'Sales ended' });
+  const confirm = ended.getByRole('button', { name: 'Confirm' });
+  await button(page, /^Mirage01 Premier/).click();
+  await ended.waitFor();
+  await page.keyboard.press('Escape');
+  await confirm.click();
+  await ended.waitFor({ state: 'detached' });
+
+  await openPack(page);
+  await sandbox.fault({ path: PRE, ...refusal });
+  await purchase(page).click();
+  await confirm.click();
+  await page.getByText('23개').waitFor();
+  expect(await paidPacks(sandbox)).toEqual([]);
+  await expect
+    .poll(() => sandbox.logged('VIEW_SHOP_SALES_END'))
+    .toMatchObject([
+      { productId: '303', from: 'main' },
+      { productId: '302', from: 'detail' },
+    ]);
+});
+
+test('while the fan pays, neither presses nor the back key disturb it; the cards wait for them', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await openPack(page);
+  await sandbox.control('POST', 'billing', { hold: true });
+  await purchase(page).dblclick();
+  await expect.poll(() => paidPacks(sandbox)).toHaveLength(1);
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+  await purchase(page).click({ force: true });
+  await page.keyboard.press('Escape');
+  expect(await sandbox.requests(PRE)).toHaveLength(1);
+
+  // A notification leads them away, and nothing of the shop may cover that page.
+  await page.evaluate(() => window.phone.open('ChallengeDetail', {}));
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor({ state: 'detached' });
+  await sandbox.control('POST', 'billing', { pay: true });
+  await expect
+    .poll(() => paidPacks(sandbox))
+    .toEqual([['com.welmora.vossel.bundle1.2025', 'used up']]);
+  expect(await cards(page).count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await cards(page).getByRole('button', { name: 'Close' }).click();
+  await page.getByText('22개').waitFor();
+});
+
+test('a link opens its product once, and not before the shop is open', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.control('POST', 'remote-config', { shop_maintenance_state: true });
+  await open({ as: FAN, link: 'tavio://vellora/shop?productId=305' });
+  const closed = page.getByText('The system is under maintenance.');
+  await closed.waitFor();
+  await button(page, 'Try again').click();
+  await closed.waitFor();
+  expect(await sandbox.requests('/bff/v3/products/')).toEqual([]);
+  await sandbox.control('POST', 'remote-config', { shop_maintenance_state: false });
+  await page.getByRole('heading', { name: 'Mirage01 Motion' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('23개').waitFor();
+  await sandbox.control('POST', 'remote-config', { shop_maintenance_state: true });
+  await closed.waitFor();
+  expect(await sandbox.requests('/bff/v3/products/')).toHaveLength(1);
+});
+
+test('the last mission buys the missing card, which flies into its slot', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  // The slot never stands still.
+  await page.locator('#launch').waitFor({ state: 'detached' });
+  await button(page, '108 Shop Start').click({ force: true });
+  await page.getByRole('button', { name: 'Start' }).last().click();
+  await button(page, 'Confirm').click();
+  await page.getByRole('tooltip', { name: 'Purchase' }).waitFor();
+  await purchase(page).click();
+  await button(page, 'Claim reward').waitFor();
+  expect(await button(page, '108 Shop Start').count()).toBe(0);
+  await expect
+    .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
+    .toMatchObject([{ artist: 'ondrel', type: 'start' }]);
+});
