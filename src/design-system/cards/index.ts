@@ -1,4 +1,5 @@
 export { CardLight } from './CardLight';
+export { CardParticles } from './CardParticles';
 export { FlippableVossel } from './FlippableVossel';
 export { GestureFlipView } from './GestureFlipView';
 export { HorizontalVosselList } from './HorizontalVosselList';

@@ -1,12 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
-import { LottiePlayer } from '@/design-system/animations';
-import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
-import { HorizontalVosselList } from '@/design-system/cards';
+import { CardParticles, HorizontalVosselList } from '@/design-system/cards';
 import { RichText } from '@/design-system/components/richText';
 import { usePageDialog } from '@/design-system/overlays/dialog';
-import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import type { Vossel } from '@/domain/cards';
 import { useArtistCategory } from '@/stores';
 
@@ -47,28 +44,11 @@ export function useGridRewardDialog() {
 const RewardCard = ({ reward }: { reward: Vossel }) => (
   <View style={styles.row}>
     <HorizontalVosselList size={CARD_WIDTH} list={[reward]} containerStyle={styles.list} />
-    <OverlayPortal>
-      <View style={styles.particles}>
-        <LottiePlayer
-          source={ANIM_SPECIAL_VOSSEL_PARTICLE}
-          loop={false}
-          resizeMode="cover"
-          style={styles.animation}
-        />
-      </View>
-    </OverlayPortal>
+    <CardParticles />
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -16 },
   list: { height: 389, marginTop: 0, paddingTop: 16, paddingBottom: 16 },
-  particles: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    height: 812,
-    pointerEvents: 'none',
-  },
-  animation: { width: '100%', height: '100%' },
 });

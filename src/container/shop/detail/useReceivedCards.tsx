@@ -4,7 +4,12 @@ import { GridControllerGetGridProgressByTokenIdsSortBy } from '@/constants/serve
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { useGetGridProgressByTokenIds } from '@/data/shop';
-import { HorizontalVosselList, isGridableClassVossel, RevealedCard } from '@/design-system/cards';
+import {
+  CardParticles,
+  HorizontalVosselList,
+  isGridableClassVossel,
+  RevealedCard,
+} from '@/design-system/cards';
 import { RichText } from '@/design-system/components/richText';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { usePageDialog } from '@/design-system/overlays/dialog';
@@ -12,11 +17,12 @@ import type { Vossel } from '@/domain/cards';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { ArtistStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { useFirstPurchasePromotionBanner } from '../promotion';
 import type { Bought, ProductLog } from './productLog';
 
 interface ReceivedCardsOptions extends MainScreenProps<'ShopDetail'> {
   log: ProductLog;
+  /** The purchase has brought an offer for a membership. */
+  isOffered: boolean;
 }
 
 const CARD_WIDTH = 231;
@@ -25,14 +31,12 @@ const countTokens = (cards: Vossel[]) =>
   cards.reduce((sum, { vunoAmount }) => sum + (vunoAmount ?? 0), 0);
 
 /** Hands over the cards of a pack, and leads on to what they are good for. */
-export function useReceivedCards({ navigation, route, log }: ReceivedCardsOptions) {
+export function useReceivedCards({ navigation, route, log, isOffered }: ReceivedCardsOptions) {
   const { t } = useTranslation();
   const { product, onRefresh } = route.params;
   const { showDialog, onClose } = usePageDialog();
   const { getGridProgressByTokenIds } = useGetGridProgressByTokenIds();
-  const { isEmptySubscriptionHistory, isSubscribed } = useFirstPurchasePromotionBanner();
   const ifStillHere = useIfStillHere();
-  const isOffered = product.isFirstPurchase && isEmptySubscriptionHistory && !isSubscribed;
 
   const [isOpeningGrid, openGrid] = useOneAtATime(async (cards: Vossel[]) => {
     try {
@@ -69,12 +73,15 @@ export function useReceivedCards({ navigation, route, log }: ReceivedCardsOption
         />
       ),
       children: (
-        <HorizontalVosselList
-          size={CARD_WIDTH}
-          list={cards}
-          Item={RevealedCard}
-          containerStyle={styles.cards}
-        />
+        <>
+          <HorizontalVosselList
+            size={CARD_WIDTH}
+            list={cards}
+            Item={RevealedCard}
+            containerStyle={styles.cards}
+          />
+          <CardParticles />
+        </>
       ),
       buttonVariant: 'single',
       buttonText: t(leadsToGrid ? 'COLLECT_DETAIL_GRID_PROGRESS_2' : 'MODAL_RESULTVOSSEL_CTA'),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOpenHomeAnew } from '@/container/missionCompletion';
+import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { isRefusedForGood } from '@/data';
 import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
@@ -26,7 +27,15 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   const openHomeAnew = useOpenHomeAnew();
   const untilHere = useUntilHere();
   const log = productLog(product, Boolean(challengeId));
-  const { showReceivedCards, isOpeningGrid } = useReceivedCards({ navigation, route, log });
+  const { isPromotionBannerVisible, isEmptySubscriptionHistory, isSubscribed } =
+    useFirstPurchasePromotionBanner();
+  const isOffered = product.isFirstPurchase && isEmptySubscriptionHistory && !isSubscribed;
+  const { showReceivedCards, isOpeningGrid } = useReceivedCards({
+    navigation,
+    route,
+    log,
+    isOffered,
+  });
 
   const logView = useEffectEvent(() =>
     log.event(ANALYTICS_EVENT_KEY.VIEW_SHOP_DETAIL, { isfirstpurchase: product.isFirstPurchase }),
@@ -71,6 +80,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
       setOpened(undefined);
       if (opened) showReceivedCards(opened);
     },
+    isPromoted: product.isFirstPurchase && isPromotionBannerVisible,
     isSalesEnd,
     onSalesEndPress: () => {
       setIsSalesEnd(false);

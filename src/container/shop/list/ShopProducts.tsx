@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { useRefreshControl } from '@/data';
 import { ChipButton } from '@/design-system/components/buttons';
 import { LongList } from '@/design-system/components/longList';
@@ -8,7 +9,6 @@ import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { chunkWithPad } from '@/utils/chunkWithPad';
 import { NotAvailableModal } from '../NotAvailableModal';
-import { useFirstPurchasePromotionBanner } from '../promotion';
 import { getShopGridItemSize } from '../sizes';
 import { GridItem } from './GridItem';
 import { useLinkedProduct } from './useLinkedProduct';
