@@ -39,6 +39,11 @@ export function ProductBanner({ imageUrl, isLow }: ProductBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', alignItems: 'center', backgroundColor: tavioColors.Mono800 },
+  banner: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: tavioColors.Mono800,
+  },
   shade: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

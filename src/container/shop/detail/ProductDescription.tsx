@@ -19,7 +19,6 @@ export function ProductDescription({ details }: Pick<ShopProduct, 'details'>) {
   const { t } = useTranslation();
   return (
     <View style={styles.description}>
-      <View style={styles.line} />
       <View>
         {details.map((block, position) => (
           <Block key={position} block={block} />

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View, StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { useReachability } from '@/core/reachability';
@@ -9,6 +9,7 @@ import { PackFilm } from '@/design-system/components/fullScreen';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
+import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { NotAvailableModal } from '../NotAvailableModal';
 import { SkuOptionList } from '../options';
@@ -17,6 +18,7 @@ import { BonusChance } from './BonusChance';
 import { ProductBanner } from './ProductBanner';
 import { ProductDescription } from './ProductDescription';
 import { ProductHeading } from './ProductHeading';
+import { PromotionInvitation } from './PromotionInvitation';
 import { PurchaseFooter } from './PurchaseFooter';
 import { useShopDetailViewModel } from './useShopDetailViewModel';
 
@@ -42,6 +44,8 @@ function PureShopDetail({ navigation, route }: MainScreenProps<'ShopDetail'>) {
                 selectedSku={detail.selectedSku}
                 onPress={detail.setSelectedSku}
               />
+              <View style={styles.line} />
+              {detail.isPromoted && <PromotionInvitation log={detail.log} />}
               <ProductDescription details={product.details} />
             </View>
           </FadeHeaderScrollView>
@@ -76,5 +80,6 @@ export default withSuspenseFallback(PureShopDetail);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: tavioColors.Mono800 },
   column: { width: '100%', gap: 24, paddingTop: 20, paddingBottom: 32 },
 });
