@@ -62,7 +62,9 @@ function PureShopDetail({ navigation, route }: MainScreenProps<'ShopDetail'>) {
           <TabErrorOccurredView onRefresh={onRefresh} />
         </SafeAreaView>
       )}
-      {detail.isFilmShown && <PackFilm artist={product.artist} onEnd={detail.onFilmEnd} />}
+      {detail.isFilmShown && (
+        <PackFilm artist={product.artist} onEnd={() => void detail.onFilmEnd()} />
+      )}
       {detail.isBusy && isInFront && <TavioLoading isDelay={false} />}
       {detail.isSalesEnd && (
         <NotAvailableModal

@@ -58,11 +58,10 @@ export function useReceivedCards({ navigation, route, log, isOffered }: Received
 
   const showReceivedCards = (bought: Bought) => {
     const { cards, option } = bought;
-    // The grids are those of the selected artist, whom a link may have changed.
-    const leadsToGrid =
-      !isOffered &&
-      isGridableClassVossel(cards[0]) &&
-      product.artist === ArtistStore.getState().currentArtistInfo?.id;
+    // Offers and grids are those of the selected artist, whom a link may have changed.
+    const isOfSelected = product.artist === ArtistStore.getState().currentArtistInfo?.id;
+    const leadsToOffer = isOfSelected && isOffered;
+    const leadsToGrid = isOfSelected && !isOffered && isGridableClassVossel(cards[0]);
 
     showDialog({
       title: t('MODAL_RESULTVOSSEL_TITLE').trim(),
@@ -93,7 +92,7 @@ export function useReceivedCards({ navigation, route, log, isOffered }: Received
         log.option(ANALYTICS_EVENT_KEY.CLICK_SHOP_RECEIVE_CTA, option);
         onRefresh();
         onClose();
-        if (isOffered) navigation.replace('LiveMembershipPromotionScreen', { from: 'vossel' });
+        if (leadsToOffer) navigation.replace('LiveMembershipPromotionScreen', { from: 'vossel' });
         else if (leadsToGrid) void openGrid(cards);
         else navigation.goBack();
       },

@@ -64,6 +64,8 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
         return useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
       }
     }
+    // Whoever has followed a link meanwhile is not asked for money on another page.
+    if (!navigation.isFocused()) return;
     if (!purchaseId) return setIsSalesEnd(true);
     const purchase = await handlePurchase(selectedSku, purchaseId);
     if (purchase) void handOver({ ...purchase, option: selectedSku });
@@ -76,7 +78,8 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     onPurchasePress: () => void onPurchasePress(),
     isBusy: isBuying || isOpeningGrid,
     isFilmShown: Boolean(opened),
-    onFilmEnd: () => {
+    onFilmEnd: async () => {
+      await untilHere();
       setOpened(undefined);
       if (opened) showReceivedCards(opened);
     },
