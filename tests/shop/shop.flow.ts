@@ -14,7 +14,7 @@ const purchase = (page: Page) => button(page, /^Purchase/);
 const cards = (page: Page) => page.getByRole('dialog', { name: 'Loaded into Tavio!' });
 
 async function openPack(page: Page, name = PACK) {
-  await button(page, new RegExp(`^${name}`)).click();
+  await button(page, new RegExp(`^${name}`)).dblclick();
   await purchase(page).waitFor();
 }
 
@@ -149,6 +149,30 @@ test('while the fan pays, neither presses nor the back key disturb it; the cards
   await page.keyboard.press('Escape');
   await cards(page).getByRole('button', { name: 'Close' }).click();
   await page.getByText('22개').waitFor();
+});
+
+test('a first purchase is advertised with its offer, and leads on to it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await page.getByText('50% Off Membership').waitFor();
+  await openPack(page, 'My first pack');
+  await button(page, 'Upon purchasing this item').click();
+  const sheet = page.getByRole('dialog', { name: '1 Member Pass 50% Off' });
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await sheet.waitFor({ state: 'detached' });
+  await purchase(page).click();
+  await cards(page).getByRole('button', { name: 'Confirm' }).click();
+  await purchase(page).waitFor({ state: 'detached' });
+  expect(await page.getByText('22개').isVisible()).toBe(false);
+  await expect
+    .poll(() => sandbox.logged(/FIRST_SUB|RECEIVE_CTA/))
+    .toMatchObject([
+      { event: 'CLICK_FIRST_SUB_INFO', productId: '301' },
+      { event: 'CLICK_SHOP_RECEIVE_CTA', productId: '301', isfirstpurchase: true },
+    ]);
 });
 
 test('a link opens its product once, and not before the shop is open', async ({
