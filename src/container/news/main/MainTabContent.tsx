@@ -35,16 +35,7 @@ export function MainTabContent({ refetchFunctions, onLayout, isEndCovered }: Mai
   const drawBanner = (section: NewsSection, index: number) => {
     switch (section.type) {
       case 'bar':
-        return (
-          <MainBanners
-            key={index}
-            section={section}
-            challengeList={challengeList}
-            // The shop knows whether there is a promotion.
-            isPromotionBannerVisible={false}
-            onPromotionBannerPress={() => undefined}
-          />
-        );
+        return <MainBanners key={index} section={section} challengeList={challengeList} />;
       case 'banner':
         return <MainNoticeCarousel key={index} section={section} />;
     }
