@@ -82,7 +82,7 @@ test('while the fan pays, the back key does nothing; another page that opens mea
   expect(await plan(page, 1).isVisible()).toBe(true);
 
   await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
-  const news = page.getByText('Soundcheck is done');
+  const news = page.getByRole('article').getByText('Soundcheck is done');
   await news.waitFor();
   await expect.poll(() => page.getByRole('progressbar').count()).toBe(0);
   await sandbox.control('POST', 'billing', { pay: true });

@@ -78,7 +78,7 @@ test('a page that opens while the fan pays stays, and behind it waits the Room',
   await subscribe(page).tap();
   await expect.poll(() => payments(sandbox)).toEqual(['vellora.monthly.1 waiting']);
   await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
-  const news = page.getByText('Soundcheck is done');
+  const news = page.getByRole('article').getByText('Soundcheck is done');
   await news.waitFor();
   await expect.poll(() => page.getByRole('progressbar').count()).toBe(0);
   await sandbox.control('POST', 'billing', { pay: true });
