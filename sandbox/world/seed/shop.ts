@@ -10,17 +10,19 @@ export interface ShopCategory {
   title: LocalText;
 }
 
+const seasonPacksTitle: LocalText = {
+  en: 'Season packs',
+  ko: '시즌 팩',
+  ja: 'シーズンパック',
+  'zh-cn': '赛季卡包',
+  'zh-tw': '賽季卡包',
+};
+
 export const shopCategories: readonly ShopCategory[] = [
   {
     id: 11,
     artistId: 'vellora',
-    title: {
-      en: 'Season packs',
-      ko: '시즌 팩',
-      ja: 'シーズンパック',
-      'zh-cn': '赛季卡包',
-      'zh-tw': '賽季卡包',
-    },
+    title: seasonPacksTitle,
   },
   {
     id: 12,
@@ -42,13 +44,7 @@ export const shopCategories: readonly ShopCategory[] = [
   {
     id: 21,
     artistId: 'ondrel',
-    title: {
-      en: 'Season packs',
-      ko: '시즌 팩',
-      ja: 'シーズンパック',
-      'zh-cn': '赛季卡包',
-      'zh-tw': '賽季卡包',
-    },
+    title: seasonPacksTitle,
   },
 ];
 

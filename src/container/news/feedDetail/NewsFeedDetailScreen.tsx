@@ -9,13 +9,12 @@ import { FullScreenLottie } from '@/design-system/components/fullScreen';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { ZoomableCarousel } from '@/design-system/components/zoomableCarousel';
 import { TavioLoading } from '@/design-system/overlays/loading';
-import { RequestPermissionScreen } from '@/design-system/overlays/permission';
+import { RequestGalleryScreen } from '@/design-system/overlays/permission';
 import { DownloadMediaOptionBottomSheet } from '@/design-system/overlays/sheet';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import type { Id } from '@/navigation/main/params/common';
-import { permissions } from '@/platform/permissions';
 import { FeedDetailBar } from './FeedDetailBar';
 import { useGetNewsFeedById } from './useGetNewsFeedById';
 import { SaveType } from './useSaveImages';
@@ -89,16 +88,7 @@ function Post({ onBack, ...options }: PostProps) {
         />
       </View>
       {post.saveLoading && <TavioLoading />}
-      {post.isGalleryRefused && (
-        <RequestPermissionScreen
-          titleTextKey="PROOFSHOT_GALLERY_TITLE"
-          subtitleTextKey="PROOFSHOT_GALLERY_DESC"
-          allowTextKey="PROOFSHOT_PERMISSION_ALLOW"
-          closeTextKey="PROOFSHOT_PERMISSION_REJECT"
-          onPressAllow={permissions.openAppSettings}
-          onPressClose={post.onCloseGalleryRefusal}
-        />
-      )}
+      {post.isGalleryRefused && <RequestGalleryScreen onPressClose={post.onCloseGalleryRefusal} />}
       {post.playLottie && (
         <FullScreenLottie source={ANIM_HEART} onAnimationFinish={() => post.setPlayLottie(false)} />
       )}

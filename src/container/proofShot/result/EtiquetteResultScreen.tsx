@@ -1,7 +1,6 @@
 import { TavioLoading } from '@/design-system/overlays/loading';
-import { RequestPermissionScreen } from '@/design-system/overlays/permission';
+import { RequestGalleryScreen } from '@/design-system/overlays/permission';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { permissions } from '@/platform/permissions';
 import { ProofShotPage } from '../ProofShotPage';
 import { EtiquetteCameraResultButtons } from './EtiquetteCameraResultButtons';
 import { EtiquetteCameraResultView } from './EtiquetteCameraResultView';
@@ -30,16 +29,7 @@ export default function EtiquetteResultScreen(props: MainScreenProps<'EtiquetteR
         />
       }
     >
-      {result.isGalleryRefused && (
-        <RequestPermissionScreen
-          titleTextKey="PROOFSHOT_GALLERY_TITLE"
-          subtitleTextKey="PROOFSHOT_GALLERY_DESC"
-          allowTextKey="PROOFSHOT_PERMISSION_ALLOW"
-          closeTextKey="PROOFSHOT_PERMISSION_REJECT"
-          onPressAllow={permissions.openAppSettings}
-          onPressClose={result.onGalleryClose}
-        />
-      )}
+      {result.isGalleryRefused && <RequestGalleryScreen onPressClose={result.onGalleryClose} />}
       {result.isSaving && <TavioLoading isDelay={false} />}
     </ProofShotPage>
   );
