@@ -45,22 +45,24 @@ test('banners stand above notices and these above the lists, whatever order the 
   expect(await sandbox.logged('VIEW_MAIN')).toHaveLength(1);
 });
 
-test('the page asks for everything at once, and goes on without the challenges', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: NEWS, exact: true, delayMs: 1500 });
-  await sandbox.fault({ path: CHALLENGES, status: 500 });
-  await open({ as: 'fan@tavio.test' });
-  const paths = async () => (await sandbox.requests('/bff')).map(({ path }) => path);
-  await expect.poll(paths).toEqual(expect.arrayContaining([NEWS, NOTICES, CHALLENGES]));
-  expect(await page.getByText('Mirage in Busan').count()).toBe(0);
+test.for([
+  ['fail', { status: 500 }],
+  ['never come', { hang: true }],
+] as const)(
+  'the page asks for everything at once, and goes on when the challenges %s',
+  async ([, disturbance], { page, open, sandbox }) => {
+    await sandbox.fault({ path: NEWS, exact: true, delayMs: 1500 });
+    await sandbox.fault({ path: CHALLENGES, ...disturbance });
+    await open({ as: 'fan@tavio.test' });
+    const paths = async () => (await sandbox.requests('/bff')).map(({ path }) => path);
+    await expect.poll(paths).toEqual(expect.arrayContaining([NEWS, NOTICES, CHALLENGES]));
+    expect(await page.getByText('Mirage in Busan').count()).toBe(0);
 
-  await page.getByText('Mirage in Busan').waitFor();
-  await button(page, 'Get a Daily Vossel').waitFor();
-  expect(await button(page, 'Get a random Vossel').count()).toBe(0);
-});
+    await page.getByText('Mirage in Busan').waitFor({ timeout: 8000 });
+    await button(page, 'Get a Daily Vossel').waitFor();
+    expect(await button(page, 'Get a random Vossel').count()).toBe(0);
+  },
+);
 
 test('news that can’t be read can be tried again, and a pull that fails leaves them', async ({
   page,
