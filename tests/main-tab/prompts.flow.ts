@@ -86,3 +86,19 @@ test('nothing comes up over the page that a fan has gone on to meanwhile', async
   await page.getByRole('tab', { name: 'Home' }).click();
   await heading(page, 'First Order Discount Event').waitFor();
 });
+
+test('a new day brings its check-in, also to a fan who has left the app open', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', prompts: [...ALL] });
+  await heading(page, 'Day 3 Check-in Challenge!').waitFor();
+  await dialogs(page).getByRole('button', { name: 'Close' }).click();
+
+  await page.evaluate(() => window.phone.appState('background'));
+  await sandbox.control('POST', 'clock', { advanceMs: 24 * 60 * 60 * 1000 });
+  await page.evaluate(() => window.phone.appState('active'));
+  await heading(page, 'Day 4 Check-in Challenge!').waitFor();
+  expect(await dialogs(page).count()).toBe(1);
+});

@@ -84,7 +84,8 @@ export function useNewsTabBottomSheetAndDialog({
   });
   useEffect(() => {
     if (isReady) void prompt();
-  }, [isReady, artist.id]);
+    // The next day may begin in front of the fan, or while the app lies in the background.
+  }, [isReady, artist.id, attendance.nowStageIndex]);
 
   const answerLink = useEffectEvent(async () => {
     const { data } = await attendance.refetchAttendance();
