@@ -102,3 +102,18 @@ test('a new day brings its check-in, also to a fan who has left the app open', a
   await heading(page, 'Day 4 Check-in Challenge!').waitFor();
   expect(await dialogs(page).count()).toBe(1);
 });
+
+test('a check-in that could not be read is asked for again by its banner', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: '/bff/v3/attendances', status: 400 });
+  await open({ as: 'fan@tavio.test' });
+  const banner = page.getByRole('button', { name: 'Get a Daily Vossel' });
+  await banner.click();
+  await page.getByText('Something went wrong.').waitFor();
+  await sandbox.endFaults();
+  await banner.click();
+  await heading(page, 'Day 3 Check-in Challenge!').waitFor();
+});

@@ -1,1 +1,2 @@
 export { showAttendanceDialog, useAttendanceDialog } from './dialog/useAttendanceDialog';
+export { readAttendance } from './useGetAttendance';

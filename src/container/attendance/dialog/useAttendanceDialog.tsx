@@ -4,17 +4,18 @@ import { ArtistStore } from '@/stores';
 import { getCachedAttendance, useGetAttendance } from '../useGetAttendance';
 import { AttendanceDialogContent } from './AttendanceDialogContent';
 
-/** Shows the daily check-in above every page, as it was last read. */
-export function showAttendanceDialog() {
+/** Shows the daily check-in above every page, as it was last read. False when it hasn't been. */
+export function showAttendanceDialog(): boolean {
   const artistId = ArtistStore.getState().currentArtistInfo?.id;
   const attendance = artistId && getCachedAttendance(artistId);
-  if (!attendance || attendance.artist.id !== artistId) return;
+  if (!attendance || attendance.artist.id !== artistId) return false;
   useDialogStore.getState().showDialog({
     buttonVariant: 'none',
     containerStyle: styles.container,
     contentWrapperStyle: styles.card,
     children: <AttendanceDialogContent attendanceList={attendance} />,
   });
+  return true;
 }
 
 /** For the page that offers the daily check-in: reads it. */

@@ -1,25 +1,37 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { showAttendanceDialog } from '@/container/attendance';
+import { readAttendance, showAttendanceDialog } from '@/container/attendance';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { assets } from '@/design-system/assets';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { AttendanceItem } from '@/domain/newsSections';
+import { ToastStatus, useToastStore } from '@/stores/toastStore';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Leads to the daily check-in. */
 export function AttendanceBanner({ item: { metadata } }: { item: AttendanceItem }) {
   const { t } = useTranslation();
   const artist = useCurrentArtistId();
+  const { showToast } = useToastStore();
+  const ifStillHere = useIfStillHere();
 
-  const open = () => {
+  const [, open] = useOneAtATime(async () => {
     const bar_banner_id = `${metadata.eventType}-${artist}`;
     logEvent(ANALYTICS_EVENT_KEY.CLICK_BAR_BANNER, { artist, bar_banner_id });
-    showAttendanceDialog();
-  };
+    if (showAttendanceDialog()) return;
+    // The page doesn't wait for the check-in, nor fail with it. Whoever wants it does.
+    try {
+      await readAttendance(artist);
+      ifStillHere(showAttendanceDialog);
+    } catch {
+      showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
+    }
+  });
 
   return (
-    <Pressable role="button" onPress={open} style={styles.banner}>
+    <Pressable role="button" onPress={() => void open()} style={styles.banner}>
       <Image source={assets.IMAGE_ATTENDANCE_CALENDAR} alt="" style={styles.calendar} />
       <View style={styles.texts}>
         <Text style={styles.description}>{t('ATTENDANCE_DESC')}</Text>
