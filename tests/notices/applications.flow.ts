@@ -86,3 +86,12 @@ test('the staff confirm a participant after a warning', async ({ page, open, san
       { broadcast_id: 73, type: 'admin' },
     ]);
 });
+
+test('a confirmation whose answer is lost counts', async ({ page, open, sandbox }) => {
+  await open(asFan);
+  await page.getByText('‘다섯의 식탁’ 방청').click();
+  await sandbox.fault({ path: FORM_EVENTS, method: 'PUT', lose: true });
+  await button(page, '관리자 확인').click();
+  await page.getByRole('dialog').getByRole('button', { name: '관리자 확인' }).click();
+  await button(page, '관리자 확인 완료').waitFor();
+});

@@ -23,11 +23,12 @@ export function useConfirmApplication({ eventId, refetchFormEventResult }: Confi
     });
     try {
       await sending;
+      showToast({ type: ToastStatus.SUCCESS, message: '관리자 확인이 완료되었습니다.' });
     } catch {
       const message = '관리자 확인 중 오류가 발생했습니다. 다시 시도해주세요.';
-      return showToast({ type: ToastStatus.INFO, message });
+      showToast({ type: ToastStatus.INFO, message });
     }
-    showToast({ type: ToastStatus.SUCCESS, message: '관리자 확인이 완료되었습니다.' });
+    // Perhaps the server has taken it, and only its answer was lost.
     await refetchFormEventResult();
   });
   return { isConfirming, confirm };
