@@ -175,6 +175,19 @@ test('a first purchase is advertised with its offer, and leads on to it', async 
     ]);
 });
 
+test('a first purchase leads on to its offer, also when the server is slow to tell of it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await openPack(page, 'My first pack');
+  await sandbox.fault({ path: '/bff/v3/subscription/promotion-status', delayMs: 9000 });
+  await purchase(page).click();
+  await cards(page).getByRole('button', { name: 'Confirm' }).click();
+  await button(page, 'Subscribe').waitFor();
+});
+
 test('a link opens its product once, and not before the shop is open', async ({
   page,
   open,

@@ -16,6 +16,6 @@ export const promotionStatusQuery = (artistId: string) => artistQuery(options, a
 
 /** How the user stands with the selected artist's offer for first purchases. Every visit asks anew. */
 export function useGetSubscriptionFirstPurchasePromotionStatus() {
-  const { data } = useArtistSuspenseQuery(options);
-  return data;
+  const { data, isFetching } = useArtistSuspenseQuery(options);
+  return { ...data, isFetching };
 }

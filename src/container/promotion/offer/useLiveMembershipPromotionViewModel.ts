@@ -75,8 +75,8 @@ export function useLiveMembershipPromotionViewModel({
 
   const turnAway = useEffectEvent(openRoom);
   useEffect(() => {
-    if (!isOffered && isInFront) turnAway();
-  }, [isOffered, isInFront]);
+    if (!isOffered && !current.isFetching && isInFront) turnAway();
+  }, [isOffered, current.isFetching, isInFront]);
 
   const logView = useEffectEvent(() =>
     logEvent(ANALYTICS_EVENT_KEY.VIEW_LIVE_MEMBERSHIP, properties),

@@ -22,7 +22,7 @@ export function useRunningOffer() {
     promotionPlansQuery(artistId, FIRST_PURCHASE),
     subscriptionHistoryQuery(artistId),
   );
-  const { promotionEndDate, purchasedCollectionMember } =
+  const { promotionEndDate, purchasedCollectionMember, isFetching } =
     useGetSubscriptionFirstPurchasePromotionStatus();
   const { subscriptionProduct } = useGetSubscriptionProduct({ promotion: FIRST_PURCHASE });
   const { isEmptySubscriptionHistory } = useArtistSubscriptionHistoryStatus();
@@ -36,6 +36,8 @@ export function useRunningOffer() {
   });
   return {
     isRunning: Boolean(promotionEndDate) && isEmptySubscriptionHistory,
+    /** The server may know of an offer that a purchase has brought a moment ago. */
+    isFetching,
     offer: {
       artistId,
       endTime: promotionEndDate ? new Date(promotionEndDate) : undefined,
