@@ -48,7 +48,7 @@ afterEach(async () => {
 
 test('every event name is its own value', () => {
   const entries = Object.entries(ANALYTICS_EVENT_KEY);
-  expect(entries).toHaveLength(502);
+  expect(entries).toHaveLength(504);
   expect(entries.filter(([name, value]) => name !== value)).toEqual([]);
 });
 
