@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SolidButton } from '@/design-system/components/buttons';
 import { CoachMarks } from '@/design-system/components/coachMarks';
-import { WalletIcon } from '@/design-system/icons';
+import { ShopBagIcon } from '@/design-system/icons';
 import { tavioColors } from '@/design-system/tokens';
 import { useNow } from '@/utils/useNow';
 
@@ -32,7 +32,7 @@ export function PurchaseFooter({
       />
       {isShowCoachMarks && (
         <CoachMarks
-          icon={<WalletIcon width={20} color={tavioColors.Violet700} />}
+          icon={<ShopBagIcon width={20} color={tavioColors.Violet700} />}
           text={t('SHOP_AMOUNT_1_BTN2')}
           bubblePosition="top"
           tailPosition="center"
