@@ -72,6 +72,8 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-notifications', { icon: `${LAUNCHER}/launch.png`, color: '#8756FF' }],
     ['expo-camera', { recordAudioAndroid: false }],
+    // The app only chooses photos; the library would ask for the microphone too.
+    ['expo-image-picker', { microphonePermission: false }],
     './scripts/android/withLinkQueries.js',
     './scripts/android/withLeftToRight.js',
     ['expo-font', { android: { fonts: androidFonts } }],
