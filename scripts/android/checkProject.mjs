@@ -19,6 +19,8 @@ const EXPECTED = {
     'android:name="android.permission.POST_NOTIFICATIONS"',
     'android:name="android.permission.VIBRATE"',
     'android:name="android.permission.CAMERA"',
+    // The camera takes photos, and no films with sound: no library may bring the microphone in.
+    'android:name="android.permission.RECORD_AUDIO" tools:node="remove"',
     'android:name="com.google.android.gms.permission.AD_ID"',
     'android:resource="@drawable/notification_icon"',
     // Script bundles: only when the app asks, from the address in the settings, and only signed ones.
@@ -30,9 +32,6 @@ const EXPECTED = {
   'app.config': [`"settings":{"public":{"UPDATE_CHECK_URL":"${UPDATE_CHECK_URL}"}}`],
   'linked-modules.json': ['app.tavio.albumplayer.AlbumPlayerModule'],
 };
-
-/** The camera takes photos, and no films with sound. */
-const UNWANTED = { 'app/src/main/AndroidManifest.xml': ['android.permission.RECORD_AUDIO'] };
 
 /** Writes the Android project beside the sources, so that it changes none of them, and reads it. */
 export async function checkAndroidProject() {
@@ -65,9 +64,5 @@ export async function checkAndroidProject() {
   const missing = Object.entries(EXPECTED).flatMap(([name, texts]) =>
     texts.filter((text) => !contentOf(name).includes(text)).map((text) => `${name} lacks ${text}`),
   );
-  const unwanted = Object.entries(UNWANTED).flatMap(([name, texts]) =>
-    texts.filter((text) => contentOf(name).includes(text)).map((text) => `${name} has ${text}`),
-  );
-  const faults = [...missing, ...unwanted];
-  return { ok: faults.length === 0, output: faults.join('\n') };
+  return { ok: missing.length === 0, output: missing.join('\n') };
 }
