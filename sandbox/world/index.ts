@@ -14,6 +14,7 @@ import { arrangeFirstCards } from './seed/album';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
+import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
@@ -62,6 +63,7 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    photoFeed: fillPhotoFeed(people, clock),
     store,
     sales,
     votes: new Votes(plannedVotes, chain, clock),
