@@ -35,10 +35,11 @@ const ofFans = (artistId: string): Picture[] =>
 const official = (artistId: string): Picture[] =>
   photos
     .filter(({ artist }) => artist === artistId)
-    .map(({ image, thumbnail, subject }) => ({
+    .map(({ image, subject }) => ({
       name: subject,
       image,
-      thumbnail,
+      // Its own is too small for a tall cell.
+      thumbnail: image,
       members: requireArtist(artistId)
         .members.map(({ name }) => name)
         .filter((name) => subject.includes(name)),
@@ -67,10 +68,10 @@ function tagOf({ name, isOfficial }: Picture, index: number): number {
 
 /** The likes of the best posts of today, and where those stand in the feed. */
 const bestLikes = [12_345, 9999, 8412, 7204, 6018, 4873, 3950, 3121, 2604, 2210, 1876, 1502];
-const bestPlaces = [18, 1, 10, 3, 24, 15, 30, 7, 36, 13, 42, 21];
+const bestPlaces = [18, 12, 10, 15, 24, 33, 30, 27, 36, 13, 42, 21];
 const LIKED_BY_FAN = [2, 6, 11, 20];
-const REPORTED_BY_FAN = 4;
-const HIDDEN = 9;
+const REPORTED_BY_FAN = 16;
+const HIDDEN = 29;
 
 /** What the fan has posted: one of each state, and a few more. */
 const ofFan = [

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { useGetArtistDetails } from '@/data/artist/useGetArtistDetails';
 import type { ArtistMembers } from '@/domain/artist';
 import type { ValueOf } from '@/utils/constantRecord';
+import { useStateOfArtist } from './useStateOfArtist';
 
 export const MIMORA_ARTIST_FILTER_TYPE = { MAIN: 'MAIN', POSTING: 'POSTING' } as const;
 export type MIMORA_ARTIST_FILTER_TYPE = ValueOf<typeof MIMORA_ARTIST_FILTER_TYPE>;
@@ -16,13 +17,11 @@ export function useMimoraArtistFilter(
 ) {
   const artistId = useCurrentArtistId();
   const { artistList, refetchArtistFilter } = useGetArtistDetails();
-  const [chosen, setChosen] = useState({ artistId, members: NOBODY });
+  const [selectedArtistFilter, setSelectedArtistFilter] = useStateOfArtist(NOBODY);
   const isLogged = type === MIMORA_ARTIST_FILTER_TYPE.MAIN;
-  // Before anything is read with the members of another artist.
-  if (chosen.artistId !== artistId) setChosen({ artistId, members: NOBODY });
 
   const handleApplyMemberFilter = (members: ArtistMembers[]) => {
-    setChosen({ artistId, members });
+    setSelectedArtistFilter(members);
     if (!isLogged) return;
     logEvent(ANALYTICS_EVENT_KEY.APPLY_MULTI_MEMBER_FILTER, {
       from: 'mimora',
@@ -36,14 +35,14 @@ export function useMimoraArtistFilter(
   useEffect(logReset, [artistId, logReset]);
 
   const resetArtistFilter = () => {
-    setChosen({ artistId, members: NOBODY });
+    setSelectedArtistFilter(NOBODY);
     logReset();
   };
 
   return {
     artistList,
-    selectedArtistFilter: chosen.members,
-    artistMemberIds: chosen.members.map(({ id }) => id).filter((id) => id > 0),
+    selectedArtistFilter,
+    artistMemberIds: selectedArtistFilter.map(({ id }) => id).filter((id) => id > 0),
     handleApplyMemberFilter,
     resetArtistFilter,
     refetchMimoraArtistFilter: refetchArtistFilter,
