@@ -23,7 +23,10 @@ export function useMimoraVisits({
     }),
   );
   useEffect(() => {
-    if (isInFront) onVisit();
+    if (!isInFront) return;
+    // The tab comes to the front a moment before the parameters of its page.
+    const visit = setTimeout(onVisit);
+    return () => clearTimeout(visit);
   }, [isInFront, artistId]);
 
   useEffect(() => {
