@@ -4,6 +4,6 @@ export const samplePhotos: readonly { name: string; subject: string }[] = [
   { name: 'landscape.jpg', subject: 'Landscape' },
   { name: 'panorama.jpg', subject: 'Panorama' },
   { name: 'sideways.jpg', subject: 'Sideways, with its place' },
-  { name: 'animated.gif', subject: 'Animation' },
+  { name: 'moving.gif', subject: 'Animation' },
   { name: 'huge.jpg', subject: 'More than 16 MB' },
 ];

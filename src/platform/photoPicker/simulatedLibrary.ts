@@ -2,10 +2,10 @@ import { simulatedPhone } from '../phone/simulatedPhone';
 import type { PickedPhoto } from './contract';
 import { samplePhotos } from './samplePhotos';
 
-const addressOf = (name: string) => `/assets/samples/${name}`;
+const addressOf = (name: string) => `/assets/library/${name}`;
 
 const style = `
-  .phone-photos { width: min(100%, 480px); max-width: none; max-height: 80%; margin: auto auto 0;
+  .phone-photos { box-sizing: border-box; width: min(100%, 480px); max-width: none; max-height: 80%; margin: auto auto 0;
     padding: 24px 16px 12px; border: 0; border-radius: 28px 28px 0 0; background: #211f26; color: #e6e0e9;
     font: 500 14px/20px Roboto, system-ui, sans-serif }
   .phone-photos button { border: 0; background: none; color: #d0bcff; font: inherit; cursor: pointer }

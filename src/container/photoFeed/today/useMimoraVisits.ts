@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
@@ -22,12 +22,11 @@ export function useMimoraVisits({
       type: params?.challengeId ? 'start' : undefined,
     }),
   );
+  // Tabs draw their pages a little later than they come to the front, and the parameters come with that.
+  const isDrawnInFront = useDeferredValue(isInFront);
   useEffect(() => {
-    if (!isInFront) return;
-    // The tab comes to the front a moment before the parameters of its page.
-    const visit = setTimeout(onVisit);
-    return () => clearTimeout(visit);
-  }, [isInFront, artistId]);
+    if (isDrawnInFront) onVisit();
+  }, [isDrawnInFront, artistId]);
 
   useEffect(() => {
     if (!isInFront) navigation.setParams({ isShowCoachMarks: undefined });
