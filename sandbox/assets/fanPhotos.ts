@@ -52,7 +52,7 @@ export const fanPhotos: readonly FanPhoto[] = [
     ['whole-stage', WIDE, '', 'all five on stage'],
     ['station', TALL, 'Yorune', "Yorune's birthday at the station"],
     ['friends', WIDE, '', 'friends from three cities before the show'],
-    ['beads', SQUARE, 'Tovelle', 'Tovelle in 2,400 beads'],
+    ['beads', SQUARE, 'Tovelle', 'Tovelle in 2,500 beads'],
     ['card-arena', TALL, 'Ilvane', "Ilvane's card before the arena"],
     ['fan-signing', UPRIGHT, 'Mireth', 'Mireth with cat ears at the signing'],
     ['light-sticks', TALL, '', 'three light sticks held up together'],

@@ -1,3 +1,4 @@
+import { Buffer } from 'node:buffer';
 import { GIFEncoder, applyPalette, quantize } from 'gifenc';
 import { pixels } from '../../../scripts/draw/compress.mjs';
 

@@ -1,6 +1,7 @@
 import type { Pen } from '../brush';
 import type { CardSubject } from '../cardStock';
 import { cardTrips } from './cardTrips';
+import { companions } from './companions';
 import { concerts } from './concerts';
 import { crafts } from './crafts';
 import { keepsakes } from './keepsakes';
@@ -13,6 +14,7 @@ import { tables } from './tables';
 import { together } from './together';
 
 const shots: Readonly<Record<string, FanShot>> = {
+  ...companions,
   ...concerts,
   ...cardTrips,
   ...crafts,

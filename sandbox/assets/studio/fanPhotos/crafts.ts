@@ -20,11 +20,14 @@ function model(guest: Guest, width: number, height: number, wide: number): Pen {
   return pen;
 }
 
-function copyOf(source: Pen, filter: string, ground = '#ffffff'): Pen {
+/** On a ground of one colour, or on none. */
+function copyOf(source: Pen, filter: string, ground: string | null = '#ffffff'): Pen {
   const { width, height } = source.canvas;
   const sheet = layer(width, height);
-  sheet.fillStyle = ground;
-  sheet.fillRect(0, 0, width, height);
+  if (ground) {
+    sheet.fillStyle = ground;
+    sheet.fillRect(0, 0, width, height);
+  }
   sheet.filter = filter;
   sheet.drawImage(source.canvas, 0, 0);
   sheet.filter = 'none';
@@ -453,7 +456,7 @@ export const crafts: Readonly<Record<string, FanShot>> = {
           name: 'Tovelle',
           at: [500, 480],
           size: 400,
-          mood: 'happy',
+          mood: 'smile',
           head: [-5, 0, 0],
           outfit: wear('racing', '#8fb4ff', '#ffffff', '#2f3f7a'),
         },
@@ -471,7 +474,7 @@ export const crafts: Readonly<Record<string, FanShot>> = {
         pen.roundRect(left - 16, left - 16, count * cell + 32, count * cell + 32, 20);
         pen.fill();
       });
-      grid(source, count, count).forEach((row, y) =>
+      grid(copyOf(source, 'saturate(1.3) brightness(1.12)', null), count, count).forEach((row, y) =>
         row.forEach((found, x) => {
           const colour = found ?? ((x + y) % 7 ? '#ffe9a8' : '#ffffff');
           const at = [left + (x + 0.5) * cell, left + (y + 0.5) * cell] as const;
@@ -480,15 +483,15 @@ export const crafts: Readonly<Record<string, FanShot>> = {
           pen.fillStyle = colour;
           pen.fill();
           pen.lineWidth = 1.6;
-          pen.strokeStyle = mix(colour, '#10102a', 0.35);
+          pen.strokeStyle = mix(colour, '#10102a', 0.16);
           pen.stroke();
           pen.beginPath();
           pen.arc(...at, cell * 0.17, 0, Math.PI * 2);
-          pen.fillStyle = mix(colour, '#10102a', 0.5);
+          pen.fillStyle = mix(colour, '#10102a', 0.3);
           pen.fill();
           pen.beginPath();
           pen.arc(at[0] - 2.6, at[1] - 4.6, 1.9, 0, Math.PI * 2);
-          pen.fillStyle = 'rgba(255,255,255,0.85)';
+          pen.fillStyle = 'rgba(255,255,255,0.5)';
           pen.fill();
         }),
       );
@@ -531,22 +534,23 @@ export const crafts: Readonly<Record<string, FanShot>> = {
       for (let row = 0; row < 90; row += 1)
         for (let column = 0; column < 82; column += 1)
           pen.fillRect(80 + column * cell, 210 + row * cell, 2.4, 2.4);
-      grid(source, columns, rows).forEach((row, line) =>
-        row.forEach((colour, column) => {
-          const at = [x - radius + column * cell, y - radius + line * cell] as const;
-          if (!colour || Math.hypot(at[0] + 6 - x, at[1] + 6 - y) > radius - 22) return;
-          pen.lineWidth = cell * 0.46;
-          for (const [dy, tint] of [
-            [1, mix(colour, '#ff9a7a', 0.16)],
-            [0, mix(colour, '#fff0dc', 0.24)],
-          ] as const) {
-            pen.strokeStyle = tint;
-            pen.beginPath();
-            pen.moveTo(at[0] + 1.4, at[1] + (dy ? 1.4 : cell - 1.4));
-            pen.lineTo(at[0] + cell - 1.4, at[1] + (dy ? cell - 1.4 : 1.4));
-            pen.stroke();
-          }
-        }),
+      grid(copyOf(source, 'saturate(1.35) brightness(1.3)', null), columns, rows).forEach(
+        (row, line) =>
+          row.forEach((colour, column) => {
+            const at = [x - radius + column * cell, y - radius + line * cell] as const;
+            if (!colour || Math.hypot(at[0] + 6 - x, at[1] + 6 - y) > radius - 22) return;
+            pen.lineWidth = cell * 0.46;
+            for (const [dy, tint] of [
+              [1, mix(colour, '#ff9a7a', 0.16)],
+              [0, mix(colour, '#fff0dc', 0.24)],
+            ] as const) {
+              pen.strokeStyle = tint;
+              pen.beginPath();
+              pen.moveTo(at[0] + 1.4, at[1] + (dy ? 1.4 : cell - 1.4));
+              pen.lineTo(at[0] + cell - 1.4, at[1] + (dy ? cell - 1.4 : 1.4));
+              pen.stroke();
+            }
+          }),
       );
       for (const [wide, colour] of [
         [40, '#8a5a34'],

@@ -101,7 +101,7 @@ const shots = {
       ],
       ['#06143a', '#3a8ae0', '#c9a0ff'],
       icy,
-      [null, 'stick', null],
+      [null],
       violets,
     ),
     tilt: 2,

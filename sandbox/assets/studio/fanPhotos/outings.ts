@@ -3,15 +3,14 @@ import { hands } from '../../marks';
 import { wear } from '../cast';
 import { stageIn } from '../concert';
 import { letter, phone } from '../handheld';
-import { drawGuest, lit, type Guest, type Shot } from '../photos';
+import { drawGuest, lit, type Guest } from '../photos';
 import { gestures } from '../poses';
 import { drawWord } from '../scenes';
 import { airport, backdrop, lights, snow, snowfall, type Setting } from '../settings';
-import { icy, rosy, violet } from './concerts';
+import { icy, rosy } from './concerts';
 import { fans } from './crowd';
-import { holdUp, sleeved, sticker } from './holding';
-import { tiles } from './places';
-import { all, inset, type FanShot, type Scene, type Take } from './scene';
+import { holdUp, sleeved } from './holding';
+import { all, inset, type FanShot, type Take } from './scene';
 
 // Where fans meet the members.
 

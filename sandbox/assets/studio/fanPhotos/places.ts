@@ -1,4 +1,4 @@
-import { alpha, between, glow, linear, mix, scoped, soft, type Pen, type Point } from '../brush';
+import { alpha, between, glow, linear, mix, scoped, soft, type Point } from '../brush';
 import { backdrop, lights, type View } from '../settings';
 import { drawWord, star } from '../scenes';
 import { hands } from '../../marks';

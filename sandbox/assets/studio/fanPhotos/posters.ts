@@ -17,7 +17,6 @@ import { inset, type FanShot, type Scene } from './scene';
 
 // Members on paper, on screens and on buses.
 
-const silver = '#dfe8ff';
 const gold = '#f0c86a';
 const day = lit(['#ffffff', '#ffffff'], '#ffffff', '#a8a0d0', 0.45);
 
