@@ -46,12 +46,12 @@ const official = (artistId: string): Picture[] =>
       isOfficial: true,
     }));
 
-/** So many pictures, two by fans and then an official one. */
+/** So many pictures, every sixth an official one. */
 function mix(count: number, byFans: Picture[], officials: Picture[]): Picture[] {
   const rest = [...byFans];
   return Array.from({ length: count }, (_, index) => {
-    const again = officials[Math.floor(index / 3) % officials.length]!;
-    return index % 3 === 2 ? again : (rest.shift() ?? again);
+    const official = officials[Math.floor(index / 6) % officials.length]!;
+    return index % 6 === 5 ? official : (rest.shift() ?? official);
   });
 }
 

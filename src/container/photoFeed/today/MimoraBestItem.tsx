@@ -47,17 +47,19 @@ function Rank({ rank }: { rank: number }) {
   } as const;
   const isFirst = rank === 1;
   return (
-    <Svg aria-hidden width={BOX} height={BOX} style={styles.rank}>
-      {/* Below the numeral: the font's own lines cross each other. */}
-      {!isFirst && (
-        <SvgText {...numeral} stroke={tavioColors.Mono0} strokeWidth={2}>
+    <View style={styles.rank}>
+      <Svg aria-hidden width={BOX} height={BOX}>
+        {/* Below the numeral: the font's own lines cross each other. */}
+        {!isFirst && (
+          <SvgText {...numeral} stroke={tavioColors.Mono0} strokeWidth={2}>
+            {rank}
+          </SvgText>
+        )}
+        <SvgText {...numeral} fill={isFirst ? tavioColors.Mono0 : tavioColors.Mono900}>
           {rank}
         </SvgText>
-      )}
-      <SvgText {...numeral} fill={isFirst ? tavioColors.Mono0 : tavioColors.Mono900}>
-        {rank}
-      </SvgText>
-    </Svg>
+      </Svg>
+    </View>
   );
 }
 

@@ -24,6 +24,8 @@ interface MimoraGridProps extends Pick<
 
 /** Room for the button that floats above the last row. */
 const FOOT = 96;
+/** Pictures cost more than words, and a fast fling outruns the list's own number of rows. */
+const ROWS_READY_WITHIN = 2000;
 
 /** The posts of today, below the best ones and the filters. */
 export function MimoraGrid({
@@ -50,6 +52,7 @@ export function MimoraGrid({
       key={columns}
       data={chunkWithPad(posts, columns, null)}
       hasStatelessRows
+      drawDistance={ROWS_READY_WITHIN}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item: row }) => (
         <View style={[styles.row, isChanging && styles.changing]}>
