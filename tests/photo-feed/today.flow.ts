@@ -46,8 +46,11 @@ test('the posts follow what a fan chooses, with one request each time', async ({
   open,
   sandbox,
 }) => {
+  /** How often a list was begun, and how the last one was. */
   const lastAsked = async () => {
-    const asked = (await sandbox.requests(FEED)).filter(({ path }) => path === FEED);
+    const asked = (await sandbox.requests(FEED)).filter(
+      ({ path, query }) => path === FEED && !('fromPostId' in query),
+    );
     return { count: asked.length, ...asked.at(-1)!.query };
   };
   await open(asFan);
