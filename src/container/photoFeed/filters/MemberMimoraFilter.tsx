@@ -68,15 +68,14 @@ export function MemberMimoraFilter({
     onPressFilterItem(pressed);
   };
 
+  const canReset = hasMembers || selectedFilterList.length > 0;
   return (
     <View style={styles.row}>
-      {(hasMembers || selectedFilterList.length > 0) && (
-        <ChipResetButton onPress={resetFilter} style={styles.reset} />
-      )}
+      {canReset && <ChipResetButton onPress={resetFilter} style={styles.reset} />}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.chips}
+        contentContainerStyle={[styles.chips, canReset && styles.besideReset]}
       >
         <ChipButton
           label={membersText(members, artistList.length, group?.title || groupId) ?? t('ARTIST')}
@@ -117,9 +116,10 @@ const styles = StyleSheet.create({
     width: 32,
     justifyContent: 'center',
     marginLeft: 20,
-    marginRight: -12,
+    marginRight: 8,
     borderRadius: ROUND,
   },
   chips: { gap: 8, paddingHorizontal: 20 },
+  besideReset: { paddingLeft: 0 },
   chip: { borderRadius: ROUND },
 });
