@@ -17,13 +17,19 @@ import { beginFirstChallenges } from './seed/missions';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
+import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
 import { Sales } from './sales';
 import { Sessions } from './sessions';
+import { Spins } from './spins';
+import { SpinTickets } from './spinTickets';
 import { StartChallenges } from './startChallenges';
 import { Store } from './store';
 import { Uploads } from './uploads';
 import { Votes } from './votes';
+
+/** The app encrypts request bodies with it. New at each start; an app that is open outlives a reset. */
+const encryptionKey = randomBytes(32);
 
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
@@ -48,6 +54,9 @@ export function createWorld() {
   beginFirstRewards({ people, cards, chain, clock, dailyAttendances, followChallenges });
   const grids = new Grids(clock);
   completeFirstGrids({ people, cards, chain, grids });
+  const spins = new Spins();
+  const spinTickets = new SpinTickets(clock);
+  beginFirstSpins({ people, cards, chain, spins, spinTickets });
   const store = new Store(clock);
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
@@ -62,6 +71,8 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    spins,
+    spinTickets,
     store,
     sales,
     votes: new Votes(plannedVotes, chain, clock),
@@ -69,8 +80,7 @@ export function createWorld() {
     hosted: new Hosted(),
     logins: new Logins(clock),
     uploads: new Uploads(),
-    /** The key under which the app encrypts request bodies, new at each start. */
-    encryptionKey: randomBytes(32),
+    encryptionKey,
     /** Signs the script bundles that the update service offers. */
     updateKeys: generateKeyPairSync('ec', { namedCurve: 'P-256' }),
   };
