@@ -1,3 +1,4 @@
+export { refreshSpinTickets } from './refreshSpinTickets';
 export * from './useGetPointPriceForSpin';
 export * from './useGetSpinRate';
 export * from './useGetSpinStatistic';
