@@ -53,6 +53,8 @@ export { default as IMAGE_GRID_TEXT } from './images/image_grid_text.png';
 export { default as IMAGE_GRID_REWARD_GRADIENT_BG } from './images/image_grid_reward_gradient_bg.png';
 export { default as IMAGE_SPIN_RESULT_BLUR } from './images/image_spin_result_blur.png';
 export { default as IMAGE_SPIN_CARD } from './images/image_spin_card.png';
+export { default as IMAGE_SPIN_CARD_FAILED } from './images/image_spin_card_failed.png';
+export { default as IMAGE_SPIN_TICKET } from './images/image_spin_ticket.png';
 export { default as IMAGE_SPIN_ONBOARDING_A } from './images/image_spin_onboarding_A.png';
 export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboarding_B.png';
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';

@@ -10,6 +10,7 @@ export const ResetIcon = drawIcon({
 export const RefreshIcon = drawIcon({
   line: 'M18.9 12.600A7 7 0 1 1 16.8 7L19 9.100M19 4.800V9.200H14.6',
 });
+export const AddIcon = drawIcon({ line: 'M12 5V19M5 12H19' });
 export const SearchIcon = drawIcon({ line: `${circle(10.8, 10.8, 6.3)}M15.5 15.500L20 20` });
 export const CheckIcon = drawIcon({ line: 'M5 12.600L9.8 17.200L19 7.4' });
 export const CheckCircleIcon = drawIcon({ line: circle(12, 12, 8.7) });
