@@ -26,6 +26,17 @@ const WON_BY_OTHERS: Readonly<Record<string, number>> = {
   Premier: 31,
 };
 
+interface SpinControl {
+  /** Takes the place of luck at the next pick: a card class, or "Fail". */
+  outcome?: string;
+  /** The e-mail address of whoever gets the tickets. */
+  to?: string;
+  artistId?: string;
+  /** How many free turns they have from now on. */
+  tickets?: number;
+  secondsToNext?: number;
+}
+
 /** Trading one card for another by luck. */
 const spin: Feature = ({ world, routes, url }) => {
   const { spins, spinTickets, points } = world;
@@ -118,14 +129,13 @@ const spin: Feature = ({ world, routes, url }) => {
     encrypted,
   );
 
-  /** Takes the place of luck at the next pick: a card class, or "Fail". */
   routes.post('/sandbox/spin', ({ body }) => {
-    const { outcome, to, artistId = 'vellora', tickets } = body as Record<string, unknown>;
-    if (typeof outcome === 'string') spins.next.push(outcome);
-    if (typeof tickets !== 'number') return;
+    const { outcome, to, artistId = 'vellora', tickets, secondsToNext } = body as SpinControl;
+    if (outcome !== undefined) spins.next.push(outcome);
+    if (tickets === undefined) return;
     const person = world.people.byEmail(String(to));
     if (!person) throw new ApiError(404, 'USER_NOT_FOUND');
-    spinTickets.give(person, requireArtist(artistId).id, tickets);
+    spinTickets.give(person, requireArtist(artistId).id, tickets, secondsToNext);
   });
 };
 export default spin;

@@ -25,8 +25,8 @@ export class SpinTickets {
     return tickets;
   }
 
-  give(person: Person, artistId: string, count: number, hoursToNext = 24): void {
-    const nextAt = count < MOST ? this.clock.now() + (hoursToNext / 24) * DAY : undefined;
+  give(person: Person, artistId: string, count: number, secondsToNext = DAY / 1000): void {
+    const nextAt = count < MOST ? this.clock.now() + secondsToNext * 1000 : undefined;
     this.all.set(`${person.id}/${artistId}`, { count, nextAt });
   }
 

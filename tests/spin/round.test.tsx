@@ -32,8 +32,11 @@ const RELAY = 'eth_sendRawTransaction';
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
 );
+const onCardGone = vi.fn();
 const openScreen = () =>
-  renderHook(() => ({ ...usePrepareSpinRound(), ...useRecoverSpinRounds() }), { wrapper });
+  renderHook(() => ({ ...usePrepareSpinRound({ onCardGone }), ...useRecoverSpinRounds() }), {
+    wrapper,
+  });
 type Screen = ReturnType<typeof openScreen>;
 
 const newCard = async () => ({ tokenId: await giveCard(FAN) }) as Vossel;

@@ -57,10 +57,16 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MyAccount: { screen: soon },
   MintGuide: { screen: soon },
   MintMain: { screen: soon },
-  SpinScreen: { screen: soon, linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN },
+  SpinScreen: {
+    screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
+    linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
+  },
   SpinSelectCardScreen: { screen: soon, options: noBackGesture },
   SpinOtherCardScreen: { screen: soon },
-  SpinSendErrorScreen: { screen: soon, options: noBackGesture },
+  SpinSendErrorScreen: {
+    screen: lazyAgain(() => import('@/container/spin/sendError/SpinSendErrorScreen')),
+    options: noBackGesture,
+  },
   SingleViewOnboardingScreen: {
     screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
   },

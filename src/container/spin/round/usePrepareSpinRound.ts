@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AppLogger } from '@/core/logger';
+import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { BuildConfig } from '@/core/config';
+import { AppLogger } from '@/core/logger';
 import { ASYNC_STORAGE_BOOLEAN, ASYNC_STORAGE_KEY, getLocalAsyncStorageData } from '@/core/storage';
 import { useCurrentArtistId } from '@/data';
 import { refreshSpinTickets, usePostSpinPreSign } from '@/data/spin';
@@ -15,11 +16,23 @@ import { useEndSpinRound } from './useEndSpinRound';
 
 const ASK_NO_MORE = ASYNC_STORAGE_KEY.IsSpinVosselSendDialogDoNotShow;
 
+const UNFIT_CARD: string[] = [
+  TavioErrorDetailDtoCode.VOSSEL_OWNER_NOT_MATCH,
+  TavioErrorDetailDtoCode.VOSSEL_NOT_TRANSFERABLE,
+  TavioErrorDetailDtoCode.SPIN_NOT_AVAILABLE_FOR_VOSSEL,
+];
+
+/** Whether there is no use in trying again with the same card. */
+const isCardGone = (error: unknown): boolean =>
+  error instanceof SpinPrepareError && error.step === 'pre-sign'
+    ? UNFIT_CARD.includes(error.code)
+    : !(error instanceof SpinPrepareError && error.hasCardStayed);
+
 /**
  * Gives a card away for a spin: the server opens a round for it, the card goes to the pool, and the server
  * spins. From the first step that could lose the card until the last, the round is noted on the phone.
  */
-export function usePrepareSpinRound() {
+export function usePrepareSpinRound({ onCardGone }: { onCardGone: () => void }) {
   const artistId = useCurrentArtistId();
   const { mutateAsync: preSign } = usePostSpinPreSign();
   const { handleSendVossel } = useAGWClient();
@@ -73,7 +86,10 @@ export function usePrepareSpinRound() {
     const isAgreed =
       confirmed || (await getLocalAsyncStorageData(ASK_NO_MORE)) === ASYNC_STORAGE_BOOLEAN.TRUE;
     if (!isAgreed) throw new SpinPrepareError('confirm');
-    return alone(() => giveAway(tokenId));
+    return alone(() => giveAway(tokenId)).catch((error: unknown) => {
+      if (isCardGone(error)) onCardGone();
+      throw error;
+    });
   }
 
   return {

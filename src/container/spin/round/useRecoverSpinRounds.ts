@@ -6,6 +6,9 @@ import { useEndSpinRound } from './useEndSpinRound';
 /** A transaction that has not gone through by then never will. */
 const SETTLED_AFTER_MS = 3 * 60_000;
 
+/** Several pages may ask at once, and all want to know. */
+let recovering: Promise<boolean> | undefined;
+
 /**
  * Ends the rounds that were cut short, by an outage or with the app. A card that has reached the pool gets
  * its spin; one that has stayed is the fan's again. What can't be told or done yet waits for the next time.
@@ -26,8 +29,7 @@ export function useRecoverSpinRounds() {
     return false;
   }
 
-  /** Never rejects. Tells whether a card waits to be picked that didn't before. */
-  const recoverSpinRounds = async (): Promise<boolean> => {
+  const recoverAll = async (): Promise<boolean> => {
     let hasSpun = false;
     for (const round of await openSpinRounds.own()) {
       try {
@@ -38,5 +40,10 @@ export function useRecoverSpinRounds() {
     }
     return hasSpun;
   };
-  return { recoverSpinRounds };
+
+  return {
+    /** Never rejects. Tells whether a card waits to be picked that didn't before. */
+    recoverSpinRounds: (): Promise<boolean> =>
+      (recovering ??= recoverAll().finally(() => (recovering = undefined))),
+  };
 }
