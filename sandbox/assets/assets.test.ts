@@ -65,7 +65,7 @@ describe('the static files', () => {
       // The phone's share sheet takes it for a PNG.
       expect(assetAt(`/assets/grid-share-${id}.png`)?.type).toBe('image/png');
     }
-    film('unit-grid-result');
+    for (const name of ['unit-grid-result', 'spin-head', 'spin-tail']) film(name);
     for (const { id } of editions) picture(`edition-${id}`);
   });
 
