@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   card: { width: 152, aspectRatio: widthRatioForVossel },
   back: { width: '100%', height: '100%' },
   light: { ...StyleSheet.absoluteFill },
-  premium: { width: 240, aspectRatio: 359 / 480 },
+  premium: { width: 240, height: 321 },
 });
