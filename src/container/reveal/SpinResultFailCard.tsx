@@ -1,5 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { assets } from '@/design-system/assets';
+import { widthRatioForVossel } from '@/design-system/tokens';
 
 /** Lies there in place of a card where nothing was won. */
 export const SpinResultFailCard = ({ onImageLoadEnd }: { onImageLoadEnd: () => void }) => (
@@ -13,5 +14,5 @@ export const SpinResultFailCard = ({ onImageLoadEnd }: { onImageLoadEnd: () => v
 );
 
 const styles = StyleSheet.create({
-  card: { width: '100%', height: '100%' },
+  card: { width: '100%', height: 'auto', aspectRatio: widthRatioForVossel },
 });

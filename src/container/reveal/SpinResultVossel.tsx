@@ -56,6 +56,7 @@ export function SpinResultVossel({
             <LottiePlayer
               source={assets.ANIM_WON_CARD_SHINE}
               loop={false}
+              keepsPictures={false}
               resizeMode="cover"
               style={styles.animation}
             />

@@ -61,8 +61,13 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
     linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
   },
-  SpinSelectCardScreen: { screen: soon, options: noBackGesture },
-  SpinOtherCardScreen: { screen: soon },
+  SpinSelectCardScreen: {
+    screen: lazyAgain(() => import('@/container/spin/pick/SpinSelectCardScreen')),
+    options: noBackGesture,
+  },
+  SpinOtherCardScreen: {
+    screen: lazyAgain(() => import('@/container/spin/pick/SpinOtherCardScreen')),
+  },
   SpinSendErrorScreen: {
     screen: lazyAgain(() => import('@/container/spin/sendError/SpinSendErrorScreen')),
     options: noBackGesture,
