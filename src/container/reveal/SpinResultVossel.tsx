@@ -17,8 +17,9 @@ interface SpinResultVosselProps {
   reveal: Reveal;
   /** Without one, both sides of the card say that nothing was won. */
   vossel?: Vossel | null;
-  /** Once it is set, a shine passes over the front. */
+  /** Gives the front a light that passes over it once, as soon as it may play. */
   isShowPremiumLottie?: boolean;
+  isPremiumLottiePlaying?: boolean;
   /** Called for either face when its picture has loaded, or has failed to. */
   onImageLoadEnd: (face: 'front' | 'back') => void;
 }
@@ -28,6 +29,7 @@ export function SpinResultVossel({
   reveal,
   vossel,
   isShowPremiumLottie = false,
+  isPremiumLottiePlaying = false,
   onImageLoadEnd,
 }: SpinResultVosselProps) {
   const { widths, cardOpacity, cardWidth, turn } = reveal;
@@ -55,6 +57,7 @@ export function SpinResultVossel({
           <View style={[styles.shine, { borderRadius: getVosselCorner(width) }]}>
             <LottiePlayer
               source={assets.ANIM_WON_CARD_SHINE}
+              paused={!isPremiumLottiePlaying}
               loop={false}
               keepsPictures={false}
               resizeMode="cover"

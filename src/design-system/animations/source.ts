@@ -22,8 +22,3 @@ const LIMIT_MS = 5000;
 
 export const readAnimation = async (source: AnimationSource): Promise<AnimationData> =>
   typeof source === 'function' ? (await withinTime(source(), LIMIT_MS)).default : source;
-
-/** For an animation that has to start at its moment: fetches its data before it is played. */
-export function fetchAhead(source: AnimationSource): void {
-  readAnimation(source).catch(() => undefined);
-}

@@ -1,20 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { ClosedCard } from './ClosedCard';
 import { SpinCardsLayout } from './SpinCardsLayout';
 import { SpinSelectCardCTA } from './SpinSelectCardCTA';
 
-const FADE = { duration: 300 };
+const FADE_MS = 300;
 const GOES_AFTER_MS = 200;
 
 interface SpinSelectVosselLayoutProps {
@@ -36,24 +30,16 @@ export function SpinSelectVosselLayout({
   onGone,
 }: SpinSelectVosselLayoutProps) {
   const { t } = useTranslation();
-  const opacity = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const leave = useEffectEvent(onGone);
 
   useEffect(() => {
-    if (isOffered) {
-      opacity.set(withTiming(1, FADE));
-      return;
-    }
-    const whenGone = (isDone?: boolean) => {
-      'worklet';
-      if (isDone) scheduleOnRN(leave);
-    };
-    opacity.set(withDelay(GOES_AFTER_MS, withTiming(0, FADE, whenGone)));
-  }, [isOffered, opacity]);
+    if (isOffered) return;
+    const timer = setTimeout(() => leave(), GOES_AFTER_MS + FADE_MS);
+    return () => clearTimeout(timer);
+  }, [isOffered]);
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+    <Animated.View style={[StyleSheet.absoluteFill, isOffered ? styles.coming : styles.going]}>
       <SafeAreaView style={styles.page}>
         <SpinCardsLayout
           title={t('SPIN_SELECT_CARD_TITLE')}
@@ -76,7 +62,19 @@ export function SpinSelectVosselLayout({
   );
 }
 
+const fade = {
+  animationDuration: FADE_MS,
+  animationTimingFunction: 'ease-in-out',
+  animationFillMode: 'both',
+} as const;
+
 const styles = StyleSheet.create({
+  coming: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, ...fade },
+  going: {
+    animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+    animationDelay: GOES_AFTER_MS,
+    ...fade,
+  },
   // The film plays on behind the cards.
   page: { ...SCREEN_STYLE.container, backgroundColor: 'transparent' },
 });

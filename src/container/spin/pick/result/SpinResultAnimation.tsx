@@ -10,8 +10,6 @@ import {
   useSpinResultLoadState,
   useStartOfShow,
 } from '@/container/reveal';
-import { fetchAhead } from '@/design-system/animations';
-import { assets } from '@/design-system/assets';
 import { isPremiumClass } from '@/design-system/cards';
 import type { Vossel } from '@/domain/cards';
 import { ShowFilm } from '../ShowFilm';
@@ -45,11 +43,6 @@ export function SpinResultAnimation({
 
   const reportView = useEffectEvent(onResultView);
   useEffect(() => reportView(), []);
-  useEffect(() => {
-    if (!isPremium) return;
-    fetchAhead(assets.ANIM_PREMIUM_CARD_LIGHT);
-    fetchAhead(assets.ANIM_WON_CARD_SHINE);
-  }, [isPremium]);
 
   const play = async () => {
     await Promise.all([
@@ -83,10 +76,13 @@ export function SpinResultAnimation({
         <SpinResultVossel
           reveal={reveal}
           vossel={vossel}
-          isShowPremiumLottie={isPremium && hasResult}
+          isShowPremiumLottie={isPremium}
+          isPremiumLottiePlaying={hasResult}
           onImageLoadEnd={setReady}
         />
-        {isPremium && stage !== 'reveal' && <PremiumBurst cardWidth={reveal.widths.settled} />}
+        {isPremium && (
+          <PremiumBurst cardWidth={reveal.widths.settled} isPlaying={stage !== 'reveal'} />
+        )}
       </RevealPage>
       <SpinResultCTA
         reveal={reveal}
