@@ -47,7 +47,7 @@ test('a fan picks a card, sees it revealed, and then what the others were', asyn
   const reads = await countReads(sandbox);
   await button(page, 'Done').click();
   await expect.poll(() => countReads(sandbox)).toBeGreaterThan(reads);
-  await button(page, 'Done').waitFor({ state: 'detached' });
+  await page.getByText('Select an Vossel you want to Spin').waitFor();
   expect(await sandbox.requests(COMPLETE)).toHaveLength(1);
 
   const other = 'VIEW_SPIN_VOSSEL_NOT_SELECT_RESULT';
@@ -101,7 +101,7 @@ test('a fan who misses the answer to their pick goes on to the next spin', async
   await pick(page, 15);
   await expect.poll(() => sandbox.requests(COMPLETE)).toHaveLength(2);
   await card(page, 15).waitFor({ state: 'detached' });
-  // The pick itself would not let them go.
+  await page.getByText('Select an Vossel you want to Spin').waitFor();
   await page.evaluate(() => window.phone.back());
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });

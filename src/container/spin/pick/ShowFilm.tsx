@@ -1,10 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { staticAsset } from '@/core/config';
-import { FullScreenVideo } from '@/design-system/components/fullScreen';
+import { FullScreenVideo, useEndOfFilm } from '@/design-system/components/fullScreen';
 import { TavioLoading } from '@/design-system/overlays/loading';
-
-/** A film that stalls says nothing. */
-const LIMIT_MS = 8000;
 
 interface ShowFilmProps {
   /** Among the static files. */
@@ -35,14 +32,10 @@ export function ShowFilm({ name, paused = false, cueAt, onCue, onEnd, onError }:
     goOn();
     onEnd?.();
   };
-  const leaveStalled = useEffectEvent(() => {
-    if (!hasCued.current) leave();
+  const film = useEndOfFilm(leave, {
+    isPaused: paused || stage === 'over',
+    patienceSeconds: 8,
   });
-  useEffect(() => {
-    if (paused) return;
-    const timer = setTimeout(() => leaveStalled(), LIMIT_MS);
-    return () => clearTimeout(timer);
-  }, [paused]);
 
   if (stage === 'over') return null;
   return (
@@ -52,11 +45,12 @@ export function ShowFilm({ name, paused = false, cueAt, onCue, onEnd, onError }:
         paused={paused}
         onVideoLoad={() => setStage('playing')}
         onProgress={({ currentTime }) => {
+          film.onProgress();
           if (currentTime > cueAt) goOn();
         }}
-        onEnd={leave}
+        onEnd={film.onEnd}
         // Once the show has gone on, nobody needs the film.
-        onError={() => (onError && !hasCued.current ? onError() : leave())}
+        onError={() => (onError && !hasCued.current ? onError() : film.onError())}
       />
       {stage === 'loading' && <TavioLoading />}
     </>

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { refreshCardSummaries } from '@/data/cards';
-import { usePostSpinComplete, wasPickedBefore } from '@/data/spin';
+import { refreshSpinTickets, usePostSpinComplete, wasPickedBefore } from '@/data/spin';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { SpinResult } from '@/domain/spin';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { ArtistStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
-import { refreshSpinTickets } from './refreshSpinTickets';
 import { CARD_COUNT } from './SpinCardsLayout';
 
 type SpinSelectCardState =
@@ -35,7 +35,7 @@ export function useSpinSelectCardViewModel({
   const { mutateAsync: postSpinComplete } = usePostSpinComplete();
 
   const finish = () => {
-    refreshSpinTickets();
+    void refreshSpinTickets(ArtistStore.getState().getCurrentArtist());
     navigation.popTo('SpinScreen');
   };
 
