@@ -7,7 +7,7 @@ import { inOrder } from '@/utils/inOrder';
 import { completeMembership } from './completeMembership';
 import { deliverPack, refundPack } from './deliverPack';
 import { hasFailedWith, purchaseFailed } from './PurchaseFailure';
-import { tellOfLateGoods } from './tellOfLateGoods';
+import { tellOfGoods } from './tellOfGoods';
 import { untilAnswered } from './untilAnswered';
 
 /** A purchase that the store has taken money for. */
@@ -73,7 +73,7 @@ export function createDeliveries() {
       const cards = await deliver(purchase);
       const isNews = !isShown && !received.has(purchase.purchaseToken);
       received.add(purchase.purchaseToken);
-      if (isNews) tellOfLateGoods(cards);
+      if (isNews) tellOfGoods(cards);
       await afterFinishing(() => finish(purchase));
     },
     afterFinishing,

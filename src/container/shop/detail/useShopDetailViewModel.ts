@@ -4,6 +4,7 @@ import { useOpenHomeAnew } from '@/container/missionCompletion';
 import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { isRefusedForGood } from '@/data';
+import { tellOfGoods } from '@/data/purchases';
 import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
@@ -43,8 +44,14 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   useEffect(() => logView(), []);
 
   /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
+  const untilFanIsBack = (bought: Bought) =>
+    untilHere(() => {
+      log.purchase(bought);
+      tellOfGoods(bought.cards);
+    });
+
   const handOver = async (bought: Bought) => {
-    await untilHere();
+    await untilFanIsBack(bought);
     if (!challengeId || !stageName) return setOpened(bought);
     log.purchase(bought);
     openHomeAnew('Start', { rewardAnimationStageName: stageName });
@@ -79,9 +86,10 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     isBusy: isBuying || isOpeningGrid,
     isFilmShown: Boolean(opened),
     onFilmEnd: async () => {
-      await untilHere();
+      if (!opened) return;
+      await untilFanIsBack(opened);
       setOpened(undefined);
-      if (opened) showReceivedCards(opened);
+      showReceivedCards(opened);
     },
     isPromoted: product.isFirstPurchase && isPromotionBannerVisible,
     isSalesEnd,

@@ -9,7 +9,7 @@ const textFor = (vosselAmount: number): string => {
   return `${title}\n${amount}`.trim();
 };
 
-/** For whoever paid, heard that it takes longer, and might pay again for want of news. */
-export function tellOfLateGoods({ length }: Vossel[]): void {
+/** For goods that no page shows. Without news of them, whoever waits might pay again. */
+export function tellOfGoods({ length }: Vossel[]): void {
   useToastStore.getState().showToast({ type: ToastStatus.SUCCESS, message: textFor(length) });
 }
