@@ -174,6 +174,25 @@ test('while the fan pays, neither presses nor the back key disturb it; the cards
   await page.getByText('22개').waitFor();
 });
 
+test('who follows a link away from a purchase hears of their cards all the same', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await openPack(page);
+  await sandbox.control('POST', 'billing', { hold: true });
+  await purchase(page).click();
+  await expect.poll(() => paidPacks(sandbox)).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByText('6개').waitFor();
+  await sandbox.control('POST', 'billing', { pay: true });
+  await page.getByText('Loaded into Tavio!').waitFor();
+  await expect
+    .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
+    .toMatchObject([{ artist: 'vellora', productId: '302' }]);
+});
+
 test('a first purchase is advertised with its offer, and leads on to it', async ({
   page,
   open,

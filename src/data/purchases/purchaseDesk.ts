@@ -52,7 +52,7 @@ const isOrdered = ({ productId, purchaseId }: Purchase, { request }: Order): boo
 export function createPurchaseDesk() {
   const deliveries = createDeliveries();
   /** By the server's ids of purchases, so that whoever presses again gets what they have paid for. */
-  const options = new Map<string | undefined, string>();
+  const options = new Map<string, string>();
   let order: Order | undefined;
   let askAgain: ReturnType<typeof setTimeout> | undefined;
   let stops: (() => void)[] | undefined;
@@ -81,7 +81,7 @@ export function createPurchaseDesk() {
   async function settleEarlier(earlier: PaidPurchase, waiting: Order): Promise<void> {
     waiting.isAnswered = true;
     const isWanted =
-      options.get(earlier.purchaseId) === waiting.optionId && !deliveries.isReceived(earlier);
+      options.get(earlier.purchaseId ?? '') === waiting.optionId && !deliveries.isReceived(earlier);
     const failure = await settle(earlier, isWanted);
     if (hasFailedWith(failure, 'REFUSED')) return waiting.fail(purchaseFailed('EARLIER_REFUSED'));
     if (failure && !hasFailedWith(failure, 'REFUNDED')) return waiting.fail(failure);

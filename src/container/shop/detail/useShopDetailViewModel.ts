@@ -43,15 +43,20 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   );
   useEffect(() => logView(), []);
 
-  /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
-  const untilFanIsBack = (bought: Bought) =>
-    untilHere(() => {
-      log.purchase(bought);
-      tellOfGoods(bought.cards);
-    });
+  /** A link may close the page before the fan has seen their cards. */
+  const tellOf = (bought: Bought) => {
+    log.purchase(bought);
+    tellOfGoods(bought.cards);
+  };
+  const onCutShort = useEffectEvent(tellOf);
+  useEffect(
+    () => opened && navigation.addListener('beforeRemove', () => onCutShort(opened)),
+    [opened, navigation],
+  );
 
+  /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
   const handOver = async (bought: Bought) => {
-    await untilFanIsBack(bought);
+    await untilHere(() => tellOf(bought));
     if (!challengeId || !stageName) return setOpened(bought);
     log.purchase(bought);
     openHomeAnew('Start', { rewardAnimationStageName: stageName });
@@ -86,10 +91,9 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     isBusy: isBuying || isOpeningGrid,
     isFilmShown: Boolean(opened),
     onFilmEnd: async () => {
-      if (!opened) return;
-      await untilFanIsBack(opened);
+      await untilHere();
       setOpened(undefined);
-      showReceivedCards(opened);
+      if (opened) showReceivedCards(opened);
     },
     isPromoted: product.isFirstPurchase && isPromotionBannerVisible,
     isSalesEnd,
