@@ -93,7 +93,9 @@ const billing: Feature = ({ world, routes }) => {
     if (!plan.offers.some(({ offerToken }) => offerToken === body.offerToken)) {
       return tellError('E_SKU_OFFER_MISMATCH', productId);
     }
-    sell({ account: accountOf(body), productId, buyerId, purchaseId, replaces });
+    // A replacement loses this mark.
+    const mark = replaces ? undefined : purchaseId;
+    sell({ account: accountOf(body), productId, buyerId, purchaseId: mark, replaces });
   });
 
   on(

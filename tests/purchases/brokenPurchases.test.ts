@@ -336,6 +336,22 @@ test.each<Omit<Case, 'ends'>>([
   expect(await membership()).toMatchObject({ status: 'ACTIVE', quantity: 3 });
 });
 
+test('a larger plan that is approved later, while the app is closed, takes the old one’s place', async () => {
+  await buyPlan();
+  const [former] = (await payments()).filter(({ buyerId }) => buyerId === me());
+  const productId = 'vellora.monthly.5';
+  const purchaseId = await reserve({ skuId: 'vellora-pass-5', productId });
+  await store({ defer: true });
+  const replaces = { ...former!, isFinished: true };
+  const request = { productId, purchaseId, offerToken: `${productId}/monthly`, replaces };
+  await expect(desk.buyMembership(request)).rejects.toMatchObject({ code: 'E_DEFERRED_PAYMENT' });
+  closeApp();
+  await store({ pay: true });
+  startApp();
+  await eventually(async () => expect(await states()).toEqual(['replaced', 'acknowledged']));
+  expect(await membership()).toMatchObject({ status: 'ACTIVE', quantity: 5 });
+});
+
 test('a membership that the phone pays for somebody else is not taken over', async () => {
   await buyPlan();
   await signIn(OTHER);
