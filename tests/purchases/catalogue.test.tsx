@@ -68,7 +68,7 @@ test('the shop lists products page by page, with the phone’s prices', async ()
 test('whoever buys hears how it went, and why there are no cards', async () => {
   const shop = await read(() => ({
     ...useGetAttendancePurchaseProduct({ type: 'grid_onboarding' }),
-    ...useInAppPurchase(),
+    ...useInAppPurchase({ onLongRefund: () => undefined }),
     ...usePostPrePurchase(),
   }));
   const buy = async () => {

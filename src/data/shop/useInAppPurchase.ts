@@ -17,17 +17,25 @@ export interface PackPurchase {
 const messages: Readonly<Record<string, string | undefined>> = {
   [PurchaseFailure.NETWORK]: 'NETWORK_CONNECTION_ERROR_TOAST_TEXT',
   [PurchaseFailure.REFUNDED]: 'SHOP_REFUND_SUCCESS',
-  [PurchaseFailure.REFUSED]: 'SHOP_EARLIER_ORDER_REFUND',
-  [PurchaseFailure.EARLIER_REFUSED]: 'SHOP_EARLIER_ORDER_REFUND',
   E_DEFERRED_PAYMENT: 'MEMBERSHIP_E_DEFERRED_PAYMENT_ERROR_TOAST_TEXT',
 };
 const OTHER_MESSAGE = 'MEMBERSHIP_E_FAILED_ERROR_TOAST_TEXT';
+
+const REFUND_TAKES_DAYS: readonly string[] = [
+  PurchaseFailure.REFUSED,
+  PurchaseFailure.EARLIER_REFUSED,
+];
+
+interface InAppPurchaseOptions {
+  /** The store pays back a failed order by itself. Until then it sells the user no other at this price. */
+  onLongRefund: () => void;
+}
 
 /**
  * Buys a card pack. `handlePurchase` ends once the cards are there, or with nothing when there are none;
  * it has then told the user why.
  */
-export function useInAppPurchase() {
+export function useInAppPurchase({ onLongRefund }: InAppPurchaseOptions) {
   const { t } = useTranslation();
 
   const handlePurchase = async (
@@ -41,10 +49,13 @@ export function useInAppPurchase() {
       const code = failure instanceof BillingError ? failure.code : '';
       AppLogger.warn(`No pack was bought: ${code}`, failure);
       // Whoever cancels knows it.
-      if (code !== 'E_USER_CANCELLED') {
-        const message = t(messages[code] ?? OTHER_MESSAGE);
-        useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+      if (code === 'E_USER_CANCELLED') return undefined;
+      if (REFUND_TAKES_DAYS.includes(code)) {
+        onLongRefund();
+        return undefined;
       }
+      const message = t(messages[code] ?? OTHER_MESSAGE);
+      useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
       return undefined;
     }
   };

@@ -14,6 +14,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { isOnSale } from '../isOnSale';
 import { productLog, type Bought } from './productLog';
 import { useReceivedCards } from './useReceivedCards';
+import { useTellOfRefund } from './useTellOfRefund';
 
 export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'ShopDetail'>) {
   const { t } = useTranslation();
@@ -24,7 +25,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   const [opened, setOpened] = useState<Bought>();
   const { fetchServerTime } = useGetServerTime();
   const { postPrePurchase } = usePostPrePurchase();
-  const { handlePurchase } = useInAppPurchase();
+  const { handlePurchase } = useInAppPurchase({ onLongRefund: useTellOfRefund() });
   const openHomeAnew = useOpenHomeAnew();
   const untilHere = useUntilHere();
   const log = productLog(product, Boolean(challengeId));
