@@ -9,7 +9,7 @@ import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
-import { planFor, plans } from '../world/plans';
+import { plans, planTitle } from '../world/plans';
 
 const V3 = '/bff/v3/subscription';
 
@@ -23,8 +23,7 @@ const subscription: Feature = ({ world, routes, url }) => {
     const membership = request.person.memberships[id];
     if (!membership) return {};
     const { channels, ...record } = membership;
-    const plan = planFor(id, record.quantity);
-    return { ...record, title: plan && textFor(request, plan.title) };
+    return { ...record, title: textFor(request, planTitle(record.quantity)) };
   });
 
   routes.post(V3, ({ person, body }) => {

@@ -216,4 +216,11 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
       memberships: { vellora: membership(clock, 5, 'PAUSED') },
     },
   ],
+  [
+    'has a membership for two, which is not sold any more',
+    {
+      ...follower(clock, 'duo@tavio.test', 'twofavorites'),
+      memberships: { vellora: membership(clock, 2) },
+    },
+  ],
 ];
