@@ -87,6 +87,40 @@ test('an app that was closed in the middle of a round tells of the pick when it 
   expect(await requests(sandbox, '')).toMatchObject([{}, { status: 200 }]);
 });
 
+test('a card whose round was cut short before it left can be given again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link });
+  await sandbox.fault({ path: RELAY, hang: true });
+  await spin(page);
+  await expect.poll(() => sandbox.requests(RELAY)).not.toHaveLength(0);
+  await sandbox.endFaults();
+
+  await page.goto(`${sandbox.url}/?as=${FAN}&link=${link}`);
+  await spin(page);
+  await isLedToPick(page);
+  expect(await requests(sandbox, '/abort')).toEqual([]);
+});
+
+test('a fan who leaves right after their press gives nothing away', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link });
+  await chooseCard(page, /^Ilvane 102D/);
+  await page.evaluate(() =>
+    localStorage.setItem('kv.IS_SPIN_VOSSEL_SEND_DIALOG_DO_NOT_SHOW', 'true'),
+  );
+  await button(page, 'Spin').tap();
+  await back(page);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.waitForTimeout(500);
+  expect(await requests(sandbox, '/pre-sign')).toEqual([]);
+});
+
 test('a spin that fails after the card has gone is made up for by "Refresh"', async ({
   page,
   open,
