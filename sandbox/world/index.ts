@@ -1,5 +1,6 @@
 import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
+import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
 import { Clock } from './clock';
 import { DailyAttendances } from './dailyAttendances';
@@ -10,7 +11,9 @@ import { Logins } from './logins';
 import { People } from './people';
 import { Pins } from './pins';
 import { Points } from './points';
+import { Rankings } from './rankings';
 import { arrangeFirstCards } from './seed/album';
+import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
@@ -37,6 +40,7 @@ export function createWorld() {
     const card = cards.all.get(tokenId)!;
     if (from) card.receivedAt = clock.iso();
   });
+  const cardMoves = new CardMoves(chain, cards, clock, firstGifts({ people, cards, chain }));
   const points = new Points(clock);
   earnFirstPoints(points, people, clock);
   const pins = new Pins(clock);
@@ -51,10 +55,12 @@ export function createWorld() {
   const store = new Store(clock);
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
+  const votes = new Votes(plannedVotes, chain, clock);
   return {
     clock,
     people,
     cards,
+    cardMoves,
     chain,
     points,
     pins,
@@ -64,7 +70,8 @@ export function createWorld() {
     grids,
     store,
     sales,
-    votes: new Votes(plannedVotes, chain, clock),
+    votes,
+    rankings: new Rankings({ people, cards, chain, cardMoves, grids, votes }, clock),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),
