@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getUser, userProfileVisibilityAdapter } from '@/domain/user';
 import { useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
@@ -14,6 +15,16 @@ export const profileVisibilityQuery = ({ userId, refetchOnMount }: ProfileRead) 
 
 /** What a user shows to others of their profile. */
 export function useGetProfileVisibility(profile: ProfileRead) {
-  const { data, refetch } = useArtistSuspenseQuery(profileVisibilityQuery(profile));
-  return { userProfileVisibility: data, refetchUserProfileVisibility: refetch };
+  const { data, refetch, isFetching, isFetchedAfterMount } = useArtistSuspenseQuery(
+    profileVisibilityQuery(profile),
+  );
+  // From then on the page follows each new answer.
+  const [isUpToDate, setIsUpToDate] = useState(false);
+  if (!isUpToDate && (isFetchedAfterMount || !isFetching)) setIsUpToDate(true);
+  return {
+    userProfileVisibility: data,
+    refetchUserProfileVisibility: refetch,
+    /** The page begins with what was shown at the last visit, and is just asking again. */
+    isOutdated: !isUpToDate,
+  };
 }

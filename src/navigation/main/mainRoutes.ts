@@ -76,7 +76,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EditUserProfileScreen: { screen: soon },
   EditIntroductionScreen: { screen: soon },
   SearchProfileScreen: { screen: soon },
-  OtherUserProfileScreen: { screen: soon },
+  OtherUserProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profile/OtherUserProfileScreen')),
+  },
   ActivitySendCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/sendCard/card/ActivitySendCollectionSelectScreen')),
   },
