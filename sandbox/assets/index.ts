@@ -25,7 +25,7 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:cards|news|photos|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ?? [];
+    /^\/assets\/((?:(?:badges|cards|news|photos|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ?? [];
   if (!name) return null;
   // The app asks for many pictures as ".png". Those with soft shades are kept as WebP, a sixth of the
   // size, and go out under their true type.

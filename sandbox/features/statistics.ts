@@ -110,7 +110,9 @@ const statistics: Feature = ({ world, routes, url }) => {
           world.votes.contributors(vote).some(({ address }) => address === person.address),
         ).length,
       joinedLiveCount: person.livesJoined[artist.id] ?? 0,
-      offlineBadgeCount: 0,
+      offlineBadgeCount: world.badges
+        .of(person, artist.id)
+        .filter(({ design }) => design.category === 'Offline').length,
     };
   });
 };

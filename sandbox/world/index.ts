@@ -1,5 +1,6 @@
 import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
+import { Badges } from './badges';
 import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
 import { Clock } from './clock';
@@ -13,6 +14,7 @@ import { Pins } from './pins';
 import { Points } from './points';
 import { Rankings } from './rankings';
 import { arrangeFirstCards } from './seed/album';
+import { giveFirstBadges } from './seed/badges';
 import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
@@ -45,6 +47,8 @@ export function createWorld() {
   earnFirstPoints(points, people, clock);
   const pins = new Pins(clock);
   arrangeFirstCards({ people, cards, chain, pins });
+  const badges = new Badges(clock);
+  giveFirstBadges(badges, people);
   const startChallenges = new StartChallenges(clock);
   beginFirstChallenges({ people, cards, chain, clock, startChallenges });
   const dailyAttendances = new DailyAttendances(clock);
@@ -64,6 +68,7 @@ export function createWorld() {
     chain,
     points,
     pins,
+    badges,
     startChallenges,
     dailyAttendances,
     followChallenges,
