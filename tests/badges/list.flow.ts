@@ -50,6 +50,16 @@ test('a fan goes on to their last badges, and reads how a type of them is earned
       { event: 'CLICK_BADGE_SECTION_DETAIL', type: 'Event' },
       { event: 'CLICK_BADGE_SECTION_DETAIL_CTA', type: 'Event' },
     ]);
+
+  // The next visit begins with the first page again.
+  const before = (await asked(sandbox)).length;
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => window.phone.open('MyBadgeScreen', undefined));
+  await page.getByText('25 items').waitFor();
+  await button(page, /^Ilvane Top 10/)
+    .first()
+    .waitFor();
+  expect((await asked(sandbox)).slice(before)).toEqual([{ skip: '0' }]);
 });
 
 test('badges are filtered by category and by what it is divided into', async ({
@@ -76,7 +86,8 @@ test('badges are filtered by category and by what it is divided into', async ({
   await expect.poll(() => button(page, 'All').count()).toBe(0);
   expect(await button(page, 'On site').getAttribute('aria-pressed')).toBe('false');
 
-  expect(await asked(sandbox)).toEqual([
+  const firstPages = (await asked(sandbox)).filter(({ skip }) => skip === '0');
+  expect(firstPages).toEqual([
     { skip: '0' },
     { skip: '0', badgeCategory: 'Grid' },
     { skip: '0', badgeCategory: 'Grid', badgeSubCategory: 'first' },

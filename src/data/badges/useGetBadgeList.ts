@@ -34,13 +34,14 @@ export function useGetBadgeList(params: Omit<BadgeListParams, 'take' | 'skip'>) 
     staleTime: 0,
     throwOnError: (_, { state }) => state.data === undefined,
   });
-  const { data, refetch, isFetching, isPlaceholderData } = list;
+  const { data, refetch, isFetching, isFetchingNextPage, isPlaceholderData } = list;
   return {
     data,
     params,
     fetchNextPage: () => askForNextPage(list),
     refetch,
     isFetching,
+    isFetchingNextPage,
     isPlaceholderData,
     isFirstLoading: data === undefined,
   };

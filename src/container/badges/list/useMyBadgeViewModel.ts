@@ -46,6 +46,9 @@ export function useMyBadgeViewModel() {
   // The next visit starts at the first page.
   useEffect(() => () => getQueryClient().removeQueries({ queryKey: QUERY_KEYS.badge.lists() }), []);
 
+  // The request after the last badge brings nothing that a fan could wait for.
+  const isAtEnd = list.isFetchingNextPage && data!.items.length >= data!.filteredCount;
+
   const rows = useMemo(
     () => toBadgeRows(badgeFilters.type, data?.items ?? [], data?.filteredCount ?? 0),
     [badgeFilters.type, data],
@@ -58,7 +61,7 @@ export function useMyBadgeViewModel() {
     badgeTotalCount: data?.totalCount ?? 0,
     rows,
     isFirstLoading: !filters.data || list.isFirstLoading,
-    isFetching: filters.isFetching || list.isFetching,
+    isFetching: filters.isFetching || (list.isFetching && !isAtEnd),
     isRefreshing,
     onRefresh: () => void handleRefresh(),
     fetchNextPage: list.fetchNextPage,
