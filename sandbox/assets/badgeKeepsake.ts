@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import UPNG from 'upng-js';
 import { dateLine, titleLine } from './keepsakeLines';
 
-const folder = fileURLToPath(new URL('pictures/badges/', import.meta.url));
+const folder = join(dirname(fileURLToPath(import.meta.url)), 'pictures/badges/');
 
 interface Sheet {
   width: number;

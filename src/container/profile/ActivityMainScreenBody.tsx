@@ -57,10 +57,10 @@ function MyProfile({ userId, refreshes }: { userId: number; refreshes: number })
     <>
       <UserProfile profile={profile} isMyProfile isPrivate={!visibility.activity} />
       <UserProfileSettings />
-      {profileSections.map(({ key, Content }) => (
+      {profileSections.map(({ key, title, Content }) => (
         <View key={key}>
           <SectionDivider isPrivate={!visibility[key]} />
-          <ProfileSection retryOn={refreshes}>
+          <ProfileSection title={title} retryOn={refreshes}>
             <Content userId={userId} profile={profile} isMyProfile />
           </ProfileSection>
         </View>

@@ -70,9 +70,9 @@ function OtherUserProfile({ navigation, route }: MainScreenProps<'OtherUserProfi
         {!isOutdated &&
           profileSections
             .filter(({ key }) => visibility[key])
-            .map(({ key, Content }) => (
+            .map(({ key, title, Content }) => (
               <View key={key} style={styles.section}>
-                <ProfileSection retryOn={refreshes}>
+                <ProfileSection title={title} retryOn={refreshes}>
                   <Content userId={userId} profile={profile} isMyProfile={false} />
                 </ProfileSection>
               </View>

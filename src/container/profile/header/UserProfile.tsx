@@ -40,5 +40,6 @@ export function UserProfile({ profile, isMyProfile, isPrivate = false, userId }:
 const styles = StyleSheet.create({
   header: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  nickname: { ...tavioTypography.LargetitleSB24, flex: 1 },
+  // A browser would let a name without a blank run out of the row.
+  nickname: { ...tavioTypography.LargetitleSB24, flex: 1, minWidth: 0 },
 });

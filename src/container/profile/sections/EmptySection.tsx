@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   text: {
     ...tavioTypography.BodyR14,
     paddingHorizontal: 16,
-    paddingVertical: 32,
+    paddingVertical: 24,
     textAlign: 'center',
     color: tavioColors.Mono500,
   },

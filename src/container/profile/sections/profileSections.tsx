@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { ActivityScreenBadge } from '@/container/badges';
+import { useGetPinnedBadge } from '@/data/badges';
 import {
   useGetConnectedChannelsByUserId,
   useGetUserFavoriteVossel,
@@ -36,12 +38,20 @@ function ConnectedChannel(section: SectionOfProfile) {
   return <ActivityConnectedChannel channelInfo={connectedChannels} />;
 }
 
+function Badge(section: SectionOfProfile) {
+  const { pinnedBadge } = useGetPinnedBadge(readOf(section));
+  return <ActivityScreenBadge latestBadge={pinnedBadge} isMyProfile={section.isMyProfile} />;
+}
+
 /** From the top of a profile down, each with what its owner hides or shows it by. */
 export const profileSections: readonly {
   key: keyof UserProfileVisibility;
+  /** The key of its heading; one without a translation is shown as it is. */
+  title: string;
   Content: ComponentType<SectionOfProfile>;
 }[] = [
-  { key: 'favoritedVossel', Content: FavoriteVossel },
-  { key: 'overview', Content: Overview },
-  { key: 'connectedChannel', Content: ConnectedChannel },
+  { key: 'favoritedVossel', title: 'BOOKMARK_VOSSEL', Content: FavoriteVossel },
+  { key: 'overview', title: 'Overview', Content: Overview },
+  { key: 'connectedChannel', title: 'JOINED_CHANNEL_TITLE', Content: ConnectedChannel },
+  { key: 'badge', title: 'ACTIVITY_BADGE_TITLE', Content: Badge },
 ];

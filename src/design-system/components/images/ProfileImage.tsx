@@ -13,7 +13,7 @@ interface ProfileImageProps {
 export function ProfileImage({ url, size }: ProfileImageProps) {
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
-      <ProfileIcon width={size * 0.6} color={tavioColors.Mono400} />
+      <ProfileIcon width={size * 0.6} color={tavioColors.Violet300} />
       {url ? <Image source={url} accessibilityLabel="" style={StyleSheet.absoluteFill} /> : null}
     </View>
   );
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: tavioColors.Mono700,
+    backgroundColor: tavioColors.Violet900,
   },
 });
