@@ -35,6 +35,10 @@ test('a fan’s profile is read once at first, and anew whenever they come back 
   await tab(page, 'Home').click();
   await tab(page, 'Profile').click();
   await expect.poll(() => counts(sandbox)).toEqual([2, 2, 2, 2, 2, 2]);
+  await button(page, 'History').click();
+  await expect.poll(() => sandbox.logged('CLICK_ACTIVITY_HISTORY')).toHaveLength(1);
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(() => counts(sandbox)).toEqual([3, 3, 3, 3, 3, 3]);
   await expect.poll(() => sandbox.logged('VIEW_ACTIVITY')).toHaveLength(1);
 });
 
@@ -50,13 +54,7 @@ test('pinned cards beyond the first row show on demand, and only that is logged'
   await expect.poll(() => cards.count()).toBe(8);
   await button(page, 'Show Less').click();
   await expect.poll(() => cards.count()).toBe(3);
-  await button(page, 'History').click();
-  await expect
-    .poll(() => sandbox.logged(/EXPAND|HISTORY/))
-    .toMatchObject([
-      { event: 'CLICK_EXPAND_FAVORITE_VOSSEL' },
-      { event: 'CLICK_ACTIVITY_HISTORY' },
-    ]);
+  await expect.poll(() => sandbox.logged('CLICK_EXPAND_FAVORITE_VOSSEL')).toHaveLength(1);
 });
 
 test('what can’t be read leaves the rest of the profile, and can be tried again', async ({
