@@ -1,10 +1,6 @@
-import { readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import UPNG from 'upng-js';
+import { assetAt } from './index';
 import { dateLine, titleLine } from './keepsakeLines';
-
-const folder = join(dirname(fileURLToPath(import.meta.url)), 'pictures/badges/');
 
 interface Sheet {
   width: number;
@@ -14,7 +10,7 @@ interface Sheet {
 }
 
 function open(name: string): Sheet {
-  const picture = UPNG.decode(readFileSync(`${folder}${name}.png`));
+  const picture = UPNG.decode(assetAt(`/assets/badges/${name}.png`)!.body as Buffer);
   const { width, height } = picture;
   return { width, height, pixels: new Uint32Array(UPNG.toRGBA8(picture)[0]!) };
 }
