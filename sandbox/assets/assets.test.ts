@@ -10,6 +10,7 @@ import { missionItems, packPicture, shopItems } from '../world/seed/shop';
 import { planVotes } from '../world/seed/votes';
 import { badgeKeepsake } from './badgeKeepsake';
 import { badgePicture } from './badgePictures';
+import { fanPhotos } from './fanPhotos';
 import { assetAt } from './index';
 import { photos } from './photos';
 import { voteBanners, voteChoices, votePicture } from './votePictures';
@@ -113,6 +114,26 @@ describe('the static files', () => {
       expect(pictureAt(thumbnail).length).toBeLessThan(30_000);
       expect(sizeOf(pictureAt(still))).toEqual([686, 386]);
     }
+  });
+
+  it('holds the photos that fans post, with thumbnails that fill the cell of a grid', () => {
+    for (const { artist, members, image, thumbnail, width, height } of fanPhotos) {
+      expect(sizeOf(pictureAt(image)), image).toEqual([width, height]);
+      const [across, down] = sizeOf(pictureAt(thumbnail));
+      expect(across, thumbnail).toBeGreaterThanOrEqual(480);
+      expect(down, thumbnail).toBeGreaterThanOrEqual(740);
+      const known = artists.find(({ id }) => id === artist)!.members.map(({ name }) => name);
+      expect(known).toEqual(expect.arrayContaining([...members]));
+    }
+  });
+
+  it('fills the library of the phone, with one photo that is too large to post', () => {
+    const photo = (name: string) => assetAt(`/assets/library/${name}`)!;
+    for (const name of ['portrait', 'landscape', 'panorama', 'sideways'])
+      expect(photo(`${name}.jpg`).type).toBe('image/jpeg');
+    expect(photo('moving.gif').type).toBe('image/gif');
+    expect(photo('huge.jpg').body.length).toBeGreaterThan(16_777_216);
+    expect(assetAt('/assets/library/none.jpg')).toBeNull();
   });
 
   it('holds the pictures of the votes, and the pages that explain them in every language', () => {

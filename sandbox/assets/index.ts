@@ -25,7 +25,8 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:badges|cards|news|photos|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ?? [];
+    /^\/assets\/((?:(?:badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ??
+    [];
   if (!name) return null;
   // The app asks for many pictures as ".png". Those with soft shades are kept as WebP, a sixth of the
   // size, and go out under their true type.
@@ -41,6 +42,22 @@ function video(path: string): Asset | null {
   return name && existsSync(file) ? { type: 'video/mp4', body: readFileSync(file) } : null;
 }
 
+const HUGE = 17 * 1024 * 1024;
+
+/** What lies on the phone that the browser plays. */
+function libraryPhoto(path: string): Asset | null {
+  const [, name, ending] = /^\/assets\/library\/(\w+)\.(jpg|gif)$/.exec(path) ?? [];
+  const isHuge = name === 'huge';
+  const file = `${folder}library/${isHuge ? 'portrait' : name}.${ending}`;
+  if (!name || !existsSync(file)) return null;
+  const photo = readFileSync(file);
+  return {
+    type: ending === 'gif' ? 'image/gif' : 'image/jpeg',
+    // What follows a JPEG's end is of no account to those who show it.
+    body: isHuge ? Buffer.concat([photo], HUGE) : photo,
+  };
+}
+
 const served = new Map<string, Asset>();
 
 /** The static file at a path of the sandbox's address, or null when there is none. */
@@ -50,7 +67,7 @@ export function assetAt(path: string): Asset | null {
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   const asset = page
     ? { type: 'text/html; charset=utf-8', body: page() }
-    : (mark(path) ?? picture(path) ?? video(path));
+    : (mark(path) ?? picture(path) ?? libraryPhoto(path) ?? video(path));
   if (asset) served.set(path, asset);
   return asset;
 }

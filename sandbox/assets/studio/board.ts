@@ -9,6 +9,8 @@ import { drawCardFront, type Printing } from './cardFront';
 import type { CardSubject } from './cardStock';
 import { drawClip, type ClipName } from './clips';
 import { drawFeature } from './features';
+import { drawFanPhoto } from './fanPhotos/album';
+import { drawLibraryPhoto, type LibraryPhoto } from './fanPhotos/library';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
 import { drawNewsPicture } from './newsShots';
@@ -46,6 +48,19 @@ export type Order =
   | { kind: 'edition'; shape: GridShape; colour: string }
   | { kind: 'share'; reward: CardSubject; around: CardSubject[] }
   | { kind: 'photo'; name: string; width: number; height: number }
+  | {
+      kind: 'library';
+      name: LibraryPhoto;
+      size: readonly [number, number];
+      cards: Record<string, CardSubject>;
+    }
+  | {
+      kind: 'post';
+      name: string;
+      width: number;
+      height: number;
+      cards: Record<string, CardSubject>;
+    }
   | { kind: 'clip'; name: ClipName; time: number }
   | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
@@ -59,7 +74,7 @@ export type Order =
 
 export interface Print {
   width: number;
-  type: 'image/webp' | 'image/png';
+  type: 'image/webp' | 'image/png' | 'image/jpeg';
   quality: number;
   /** The part of the picture that is printed: where it begins, and its height for a width of 1. */
   cut?: { top: number; shape: number };
@@ -101,6 +116,10 @@ function draw(order: Order, width: number): Pen {
       return drawGridShare(width, order.reward, order.around);
     case 'photo':
       return drawPhoto(order.name, order.width, order.height, width);
+    case 'library':
+      return drawLibraryPhoto(order.name, order.size, width, order.cards);
+    case 'post':
+      return drawFanPhoto(order.name, order.width, order.height, width, order.cards);
     case 'clip':
       return drawClip(order.name, order.time, width);
     case 'pack':
@@ -128,10 +147,13 @@ function draw(order: Order, width: number): Pen {
   }
 }
 
-/** Draws once, larger than any print, and gives each print as a data address. */
+/** Photos that are large enough as they are, and slow to draw. */
+const asLargeAsPrinted = new Set<Order['kind']>(['post', 'library']);
+
+/** Draws once, larger than most prints, and gives each print as a data address. */
 export function print(order: Order, prints: readonly Print[]): string[] {
   const widest = Math.max(...prints.map(({ width }) => width));
-  const original = draw(order, widest * 2).canvas;
+  const original = draw(order, asLargeAsPrinted.has(order.kind) ? widest : widest * 2).canvas;
   return prints.map(({ width, type, quality, cut, words }) => {
     const height = Math.round((original.height / original.width) * width);
     const sheet = layer(width, cut ? Math.round(width * cut.shape) : height);

@@ -9,28 +9,31 @@ export interface Coat {
   ears: 'pointed' | 'hanging';
 }
 
-/** Somebody's cat or dog on the sofa. */
-export const pet =
+const sofa: Setting = (view) => {
+  const { pen, width, height } = view;
+  backdrop(view, [
+    [0, '#f6d8c8'],
+    [0.55, '#e8b4b8'],
+    [1, '#a878a8'],
+  ]);
+  glow(pen, [width * 0.86, height * 0.12], width * 0.7, '#fff4dc', 0.9, 'screen');
+  soft(pen, 9, () => {
+    pen.fillStyle = '#8f6aa8';
+    pen.beginPath();
+    pen.roundRect(-40, height * 0.42, width + 80, height, 90);
+    pen.fill();
+    pen.fillStyle = '#ffd98a';
+    pen.beginPath();
+    pen.roundRect(width * 0.62, height * 0.34, width * 0.42, width * 0.36, 50);
+    pen.fill();
+  });
+  lights(view, 9, ['#fff4dc', '#ffd0e0'], [0.02, 0.4], [14, 40]);
+};
+
+/** Somebody's cat or dog, which looks into the lens. */
+export const sittingPet =
   ({ fur, patch, eyes, ears }: Coat): Setting =>
-  (view) => {
-    const { pen, width, height } = view;
-    backdrop(view, [
-      [0, '#f6d8c8'],
-      [0.55, '#e8b4b8'],
-      [1, '#a878a8'],
-    ]);
-    glow(pen, [width * 0.86, height * 0.12], width * 0.7, '#fff4dc', 0.9, 'screen');
-    soft(pen, 9, () => {
-      pen.fillStyle = '#8f6aa8';
-      pen.beginPath();
-      pen.roundRect(-40, height * 0.42, width + 80, height, 90);
-      pen.fill();
-      pen.fillStyle = '#ffd98a';
-      pen.beginPath();
-      pen.roundRect(width * 0.62, height * 0.34, width * 0.42, width * 0.36, 50);
-      pen.fill();
-    });
-    lights(view, 9, ['#fff4dc', '#ffd0e0'], [0.02, 0.4], [14, 40]);
+  ({ pen, width, height }) => {
     const ink = mix(fur, '#2a1018', 0.72);
     const dark = mix(fur, '#6a3a4a', 0.3);
     const outline = (path: Path2D, fill: string | CanvasGradient) => {
@@ -148,4 +151,12 @@ export const pet =
       oval(pen, [0, 240], 26, 26, '#f0a52e');
       oval(pen, [-6, 233], 12, 10, '#fff0b8');
     });
+  };
+
+/** On the sofa. */
+export const pet =
+  (coat: Coat): Setting =>
+  (view) => {
+    sofa(view);
+    sittingPet(coat)(view);
   };

@@ -2,7 +2,7 @@ import { alpha, chance, layer, linear, radial, scoped, type Pen, type Point } fr
 import { members, wear } from './cast';
 import { audience, confetti, stageIn } from './concert';
 import type { Expression } from './face';
-import { drawFigure, type Light, type Sitting } from './figure';
+import { drawFigure, type Light, type Person, type Sitting } from './figure';
 import { cup, lightStick, microphone, phone } from './handheld';
 import { moods } from './moods';
 import type { Outfit } from './outfits';
@@ -27,6 +27,8 @@ import { cake, noodles, note } from './stills';
 export interface Guest
   extends Bearing, Partial<Pick<Sitting, 'breeze' | 'lean' | 'headset' | 'glasses'>> {
   name: string;
+  /** Somebody who is no member. */
+  person?: Person;
   /** The point between the eyes. */
   at: Point;
   /** Width of the face. */
@@ -403,6 +405,32 @@ export function develop({ pen, width, height }: View) {
   });
 }
 
+/** Draws somebody into a view that fills its canvas. */
+export function drawGuest(
+  { pen, width, height }: View,
+  { name: who, person, at, size, mood, head, gaze, expression, ...rest }: Guest,
+  light: Light,
+  seed: string,
+) {
+  const unit = pen.canvas.width / width;
+  const [yaw, pitch, roll] = head ?? [0, 0, 0];
+  const figure = drawFigure(
+    pen.canvas.width,
+    pen.canvas.height,
+    person ?? members[who.toLowerCase()]!,
+    {
+      ...rest,
+      light,
+      seed: `${seed} ${who}`,
+      pose: { yaw, pitch, roll },
+      mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
+      centre: [at[0] * unit, at[1] * unit],
+      scale: (size / 176) * unit,
+    },
+  );
+  pen.drawImage(figure.canvas, 0, 0, width, height);
+}
+
 /** The same `seed` always gives the same photo. */
 export function takePhoto(
   { place, light = day, guests = [], before }: Shot,
@@ -416,19 +444,7 @@ export function takePhoto(
   pen.scale(unit, unit);
   const view: View = { pen, width, height, next: chance(seed) };
   place(view);
-  for (const { name: who, at, size, mood, head, gaze, expression, ...rest } of guests) {
-    const [yaw, pitch, roll] = head ?? [0, 0, 0];
-    const figure = drawFigure(pen.canvas.width, pen.canvas.height, members[who.toLowerCase()]!, {
-      ...rest,
-      light,
-      seed: `${seed} ${who}`,
-      pose: { yaw, pitch, roll },
-      mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
-      centre: [at[0] * unit, at[1] * unit],
-      scale: (size / 176) * unit,
-    });
-    pen.drawImage(figure.canvas, 0, 0, width, height);
-  }
+  for (const guest of guests) drawGuest(view, guest, light, seed);
   before?.(view);
   develop(view);
   return pen;

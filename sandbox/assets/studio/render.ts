@@ -20,6 +20,7 @@ import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
 import { badgePicture, badgePictures } from '../badgePictures';
 import { dateLine } from '../keepsakeLines';
+import { fanPhotos } from '../fanPhotos';
 import { FIRST_ORDER, newsBanners, newsPicture } from '../newsPictures';
 import { photos, STILL_SHAPE } from '../photos';
 import { voteBanners, voteChoices, votePicture } from '../votePictures';
@@ -202,6 +203,18 @@ function jobs(): Job[] {
           [name, webp(width, 0.8)],
           [fileOf(thumbnail), webp(width < height ? 300 : 400, 0.7)],
           [fileOf(still), { ...webp(686, 0.7), cut: { top: stillTop, shape: STILL_SHAPE } }],
+        ],
+      };
+    }),
+    ...fanPhotos.map(({ image, thumbnail, width, height }): Job => {
+      const name = fileOf(image);
+      // A cell of a grid is 160 by 247, at three pixels for a point.
+      const small = Math.round(Math.max(480, (741 * width) / height));
+      return {
+        order: { kind: 'post', name: name.slice(6, -5), width, height, cards: subjects },
+        files: [
+          [name, webp(width, 0.74)],
+          [fileOf(thumbnail), webp(small, 0.64)],
         ],
       };
     }),

@@ -1,4 +1,15 @@
-import { alpha, between, glow, linear, mix, scoped, soft, type Pen, type Point } from './brush';
+import {
+  alpha,
+  between,
+  glow,
+  linear,
+  mix,
+  scoped,
+  soft,
+  type Chance,
+  type Pen,
+  type Point,
+} from './brush';
 import { handwrite } from './handwriting';
 import { backdrop, cafe, lights, type Setting, type View } from './settings';
 
@@ -223,6 +234,87 @@ export const coffeeJelly: Setting = (view) => {
   });
 };
 
+/** A steaming bowl, some 660 wide. */
+export function noodleBowl(pen: Pen, next: Chance) {
+  soft(pen, 14, () => oval(pen, [12, 210], 290, 50, alpha('#1a0a10', 0.6)));
+  pen.beginPath();
+  pen.moveTo(-330, 0);
+  pen.bezierCurveTo(-310, 150, -190, 222, 0, 222);
+  pen.bezierCurveTo(190, 222, 310, 150, 330, 0);
+  pen.fillStyle = shaded(pen, '#d8483c', 330);
+  pen.fill();
+  pen.lineWidth = 12;
+  pen.strokeStyle = alpha('#fff0dc', 0.9);
+  pen.beginPath();
+  pen.ellipse(0, 36, 322, 112, 0, 0.22, Math.PI - 0.22);
+  pen.stroke();
+  oval(pen, [0, 0], 332, 106, '#fbe9d4');
+  oval(pen, [0, 4], 308, 92, '#e89a4a');
+  pen.fillStyle = '#23402e';
+  pen.beginPath();
+  pen.roundRect(120, -140, 96, 130, 8);
+  pen.roundRect(186, -120, 90, 120, 8);
+  pen.fill();
+  scoped(pen, () => {
+    pen.beginPath();
+    pen.ellipse(0, 4, 306, 90, 0, 0, Math.PI * 2);
+    pen.clip();
+    for (let noodle = 0; noodle < 46; noodle += 1) {
+      const [x, y] = [between(next, -280, 200), between(next, -60, 90)];
+      for (const [thick, colour] of [
+        [12, '#c98a3a'],
+        [8.5, noodle % 3 ? '#ffe29a' : '#fff0c0'],
+      ] as const) {
+        pen.beginPath();
+        pen.moveTo(x, y);
+        pen.bezierCurveTo(x + 40, y - 34, x + 100, y + 34, x + 150, y - 6);
+        pen.lineWidth = thick;
+        pen.strokeStyle = colour;
+        pen.stroke();
+      }
+    }
+    for (let drop = 0; drop < 16; drop += 1)
+      oval(
+        pen,
+        [between(next, -290, 290), between(next, -70, 90)],
+        between(next, 5, 15),
+        between(next, 3, 7),
+        alpha('#fff0c0', 0.65),
+      );
+  });
+  for (const [x, y, turn] of [
+    [-130, -12, -0.2],
+    [-10, 22, 0.25],
+  ] as const) {
+    scoped(pen, () => {
+      pen.translate(x, y);
+      pen.rotate(turn);
+      oval(pen, [0, 5], 72, 48, '#c98a5a');
+      oval(pen, [0, 0], 70, 46, '#fffaf0');
+      oval(pen, [4, 0], 38, 27, '#ffa01e');
+      oval(pen, [-4, -6], 15, 9, '#ffd27a');
+    });
+  }
+  for (let ring = 0; ring < 24; ring += 1) {
+    pen.beginPath();
+    pen.ellipse(between(next, 40, 230), between(next, -10, 66), 11, 7, next() * 3, 0, 7);
+    pen.lineWidth = 5;
+    pen.strokeStyle = ring % 2 ? '#7ac85a' : '#b8e88a';
+    pen.stroke();
+  }
+  soft(pen, 16, () => {
+    for (let curl = 0; curl < 5; curl += 1) {
+      const x = -180 + curl * 90;
+      pen.beginPath();
+      pen.moveTo(x, -50);
+      pen.bezierCurveTo(x + 60, -130, x - 60, -200, x + 20, -300);
+      pen.lineWidth = 26;
+      pen.strokeStyle = alpha('#ffffff', 0.22);
+      pen.stroke();
+    }
+  });
+}
+
 /** Noodles late at night. */
 export const noodles: Setting = (view) => {
   const { pen, width, height, next } = view;
@@ -236,83 +328,7 @@ export const noodles: Setting = (view) => {
   scoped(pen, () => {
     pen.translate(width / 2, height * 0.56);
     pen.scale(height / 720, height / 720);
-    soft(pen, 14, () => oval(pen, [12, 210], 290, 50, alpha('#1a0a10', 0.6)));
-    pen.beginPath();
-    pen.moveTo(-330, 0);
-    pen.bezierCurveTo(-310, 150, -190, 222, 0, 222);
-    pen.bezierCurveTo(190, 222, 310, 150, 330, 0);
-    pen.fillStyle = shaded(pen, '#d8483c', 330);
-    pen.fill();
-    pen.lineWidth = 12;
-    pen.strokeStyle = alpha('#fff0dc', 0.9);
-    pen.beginPath();
-    pen.ellipse(0, 36, 322, 112, 0, 0.22, Math.PI - 0.22);
-    pen.stroke();
-    oval(pen, [0, 0], 332, 106, '#fbe9d4');
-    oval(pen, [0, 4], 308, 92, '#e89a4a');
-    pen.fillStyle = '#23402e';
-    pen.beginPath();
-    pen.roundRect(120, -140, 96, 130, 8);
-    pen.roundRect(186, -120, 90, 120, 8);
-    pen.fill();
-    scoped(pen, () => {
-      pen.beginPath();
-      pen.ellipse(0, 4, 306, 90, 0, 0, Math.PI * 2);
-      pen.clip();
-      for (let noodle = 0; noodle < 46; noodle += 1) {
-        const [x, y] = [between(next, -280, 200), between(next, -60, 90)];
-        for (const [thick, colour] of [
-          [12, '#c98a3a'],
-          [8.5, noodle % 3 ? '#ffe29a' : '#fff0c0'],
-        ] as const) {
-          pen.beginPath();
-          pen.moveTo(x, y);
-          pen.bezierCurveTo(x + 40, y - 34, x + 100, y + 34, x + 150, y - 6);
-          pen.lineWidth = thick;
-          pen.strokeStyle = colour;
-          pen.stroke();
-        }
-      }
-      for (let drop = 0; drop < 16; drop += 1)
-        oval(
-          pen,
-          [between(next, -290, 290), between(next, -70, 90)],
-          between(next, 5, 15),
-          between(next, 3, 7),
-          alpha('#fff0c0', 0.65),
-        );
-    });
-    for (const [x, y, turn] of [
-      [-130, -12, -0.2],
-      [-10, 22, 0.25],
-    ] as const) {
-      scoped(pen, () => {
-        pen.translate(x, y);
-        pen.rotate(turn);
-        oval(pen, [0, 5], 72, 48, '#c98a5a');
-        oval(pen, [0, 0], 70, 46, '#fffaf0');
-        oval(pen, [4, 0], 38, 27, '#ffa01e');
-        oval(pen, [-4, -6], 15, 9, '#ffd27a');
-      });
-    }
-    for (let ring = 0; ring < 24; ring += 1) {
-      pen.beginPath();
-      pen.ellipse(between(next, 40, 230), between(next, -10, 66), 11, 7, next() * 3, 0, 7);
-      pen.lineWidth = 5;
-      pen.strokeStyle = ring % 2 ? '#7ac85a' : '#b8e88a';
-      pen.stroke();
-    }
-    soft(pen, 16, () => {
-      for (let curl = 0; curl < 5; curl += 1) {
-        const x = -180 + curl * 90;
-        pen.beginPath();
-        pen.moveTo(x, -50);
-        pen.bezierCurveTo(x + 60, -130, x - 60, -200, x + 20, -300);
-        pen.lineWidth = 26;
-        pen.strokeStyle = alpha('#ffffff', 0.22);
-        pen.stroke();
-      }
-    });
+    noodleBowl(pen, next);
   });
 };
 

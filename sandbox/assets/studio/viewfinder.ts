@@ -63,7 +63,7 @@ function wall(pen: Pen, [x, y]: Point, top: number, foot: number, height: number
   pen.fill();
 }
 
-function room(view: View) {
+export function room(view: View) {
   const { pen, width, height, next } = view;
   backdrop(view, [
     [0, '#7a4a6a'],
@@ -103,7 +103,7 @@ function room(view: View) {
   lights(view, 16, ['#ffe0a8', '#ffb8b0', '#ffffff'], [0.04, 0.34], [10, 30]);
 }
 
-function tableTop({ pen, next }: View) {
+export function tableTop({ pen, next }: View) {
   const centre: Point = [470, 900];
   soft(pen, 14, () => oval(pen, [centre[0], centre[1] + 50], 860, alpha('#5a2a48', 0.5), 0.64));
   oval(pen, [centre[0], centre[1] + 16], 850, '#c98f86', 0.64);
@@ -198,7 +198,7 @@ function strawberry(pen: Pen, at: Point, size: number, turn: number) {
 }
 
 /** A round tart on its plate. */
-function tart(pen: Pen, at: Point) {
+export function tart(pen: Pen, at: Point) {
   const [x, y] = at;
   shadowOf(pen, [x, y + 14], 214);
   oval(pen, [x, y + 12], 212, '#c9b4d8');
@@ -263,7 +263,7 @@ function tart(pen: Pen, at: Point) {
 }
 
 /** A tall glass in which the coffee still floats over the milk. */
-function latte(pen: Pen, at: Point, next: () => number) {
+export function latte(pen: Pen, at: Point, next: () => number) {
   const [x, y] = at;
   const [top, foot, height] = [84, 62, 300];
   const half = (up: number) => foot + ((top - foot) * up) / height;
@@ -340,7 +340,7 @@ function latte(pen: Pen, at: Point, next: () => number) {
 }
 
 /** Tulips in a small vase. */
-function tulips(pen: Pen, at: Point) {
+export function tulips(pen: Pen, at: Point) {
   const [x, y] = at;
   const stems = [
     [-78, -318, '#ff8fb0'],
@@ -393,7 +393,7 @@ function tulips(pen: Pen, at: Point) {
   oval(pen, [x, y - 128], 40, '#5a98ac');
 }
 
-function macaron(pen: Pen, [x, y]: Point, colour: string) {
+export function macaron(pen: Pen, [x, y]: Point, colour: string) {
   shadowOf(pen, [x, y], 56);
   wall(pen, [x, y], 56, 52, 20, fromLeft(pen, x, 56, colour));
   oval(pen, [x, y - 20], 54, '#fff6ea');
