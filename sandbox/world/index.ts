@@ -1,5 +1,7 @@
 import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
+import { Badges } from './badges';
+import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
 import { Clock } from './clock';
 import { DailyAttendances } from './dailyAttendances';
@@ -10,7 +12,10 @@ import { Logins } from './logins';
 import { People } from './people';
 import { Pins } from './pins';
 import { Points } from './points';
+import { Rankings } from './rankings';
 import { arrangeFirstCards } from './seed/album';
+import { giveFirstBadges } from './seed/badges';
+import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
@@ -43,10 +48,13 @@ export function createWorld() {
     const card = cards.all.get(tokenId)!;
     if (from) card.receivedAt = clock.iso();
   });
+  const cardMoves = new CardMoves(chain, cards, clock, firstGifts({ people, cards, chain }));
   const points = new Points(clock);
   earnFirstPoints(points, people, clock);
   const pins = new Pins(clock);
   arrangeFirstCards({ people, cards, chain, pins });
+  const badges = new Badges(clock);
+  giveFirstBadges(badges, people);
   const startChallenges = new StartChallenges(clock);
   beginFirstChallenges({ people, cards, chain, clock, startChallenges });
   const dailyAttendances = new DailyAttendances(clock);
@@ -60,13 +68,16 @@ export function createWorld() {
   const store = new Store(clock);
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
+  const votes = new Votes(plannedVotes, chain, clock);
   return {
     clock,
     people,
     cards,
+    cardMoves,
     chain,
     points,
     pins,
+    badges,
     startChallenges,
     dailyAttendances,
     followChallenges,
@@ -75,7 +86,8 @@ export function createWorld() {
     spinTickets,
     store,
     sales,
-    votes: new Votes(plannedVotes, chain, clock),
+    votes,
+    rankings: new Rankings({ people, cards, chain, cardMoves, grids, votes }, clock),
     sessions: new Sessions(clock),
     hosted: new Hosted(),
     logins: new Logins(clock),

@@ -29,6 +29,7 @@ export { default as IMAGE_MY_VOTING_RECORD_PLACEHOLDER } from './images/img_my_v
 export { default as IMAGE_MY_VOTING_RECORD_PLACEHOLDER_KO } from './images/img_my_voting_record_placeholder_ko.png';
 export { default as IMAGE_ETIQUETTESHOT_CAMERA_SHUTTER } from './images/etiquetteshot_camera_shutter.png';
 export { default as IMAGE_ETIQUETTESHOT_SLEEVE } from './images/etiquetteshot_sleeve.png';
+export { default as IMAGE_BADGE_PLACEHOLDER } from './images/image_badge_placeholder.png';
 export { default as IMAGE_PROOFSHOT_PLACEHOLDER } from './images/image_proofshot_placeholder.png';
 export { default as IMAGE_OPTIN_SOLVANE } from './images/img_optin_solvane.png';
 export { default as IMAGE_MIMORA_POSTING_FAB } from './images/img_mimora_posting_fab.png';

@@ -80,14 +80,22 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.ACTIVITY_DETAIL,
   },
   RankingScreen: { screen: soon },
-  MyBadgeScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE },
-  MyBadgeDetailScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL },
+  MyBadgeScreen: {
+    screen: lazyAgain(() => import('@/container/badges/list/MyBadgeScreen')),
+    linkPath: ScreenPaths.ACTIVITY_MY_BADGE,
+  },
+  MyBadgeDetailScreen: {
+    screen: lazyAgain(() => import('@/container/badges/detail/MyBadgeDetailScreen')),
+    linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL,
+  },
   ActivityHistoryScreen: { screen: soon },
   MyVosselScreen: { screen: soon },
   EditUserProfileScreen: { screen: soon },
   EditIntroductionScreen: { screen: soon },
   SearchProfileScreen: { screen: soon },
-  OtherUserProfileScreen: { screen: soon },
+  OtherUserProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profile/OtherUserProfileScreen')),
+  },
   ActivitySendCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/sendCard/card/ActivitySendCollectionSelectScreen')),
   },
