@@ -19,6 +19,7 @@ import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
 import { beginFirstChallenges } from './seed/missions';
+import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
@@ -82,6 +83,7 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    photoFeed: fillPhotoFeed(people, clock),
     spins,
     spinTickets,
     store,

@@ -1,4 +1,5 @@
 import {
+  infiniteQueryOptions,
   useInfiniteQuery,
   type DefinedUseInfiniteQueryResult,
   type InfiniteData,
@@ -31,27 +32,28 @@ export interface ArtistSuspenseInfiniteQueryOptions<
   getNextPageParam: (lastPage: Page, allPages: Page[]) => PageParam | undefined | null;
 }
 
-/** Reads a list of the selected artist page by page. The screen waits for the first page. */
-export function useArtistSuspenseInfiniteQuery<
+/** What the cache is asked for the pages of one artist's list. */
+export function artistInfiniteQuery<
   Params extends object,
   Page,
   PageParam,
   Model = InfiniteData<Page, PageParam>,
->({
-  queryKey,
-  queryFnController,
-  params,
-  select,
-  initialPageParam,
-  nextPageParamName,
-  itemsOf,
-  getNextPageParam,
-  ...cacheOptions
-}: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>) {
-  const artistId = useCurrentArtistId();
+>(
+  {
+    queryKey,
+    queryFnController,
+    params,
+    select,
+    initialPageParam,
+    nextPageParamName,
+    itemsOf,
+    getNextPageParam,
+    ...cacheOptions
+  }: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>,
+  artistId: string,
+) {
   const scoped = { ...params, artistId } as Params & { artistId: string };
-  return useInfiniteQuery({
-    ...suspending,
+  return infiniteQueryOptions({
     ...given(cacheOptions),
     queryKey: queryKey(scoped),
     queryFn: async ({ pageParam }) => {
@@ -59,8 +61,22 @@ export function useArtistSuspenseInfiniteQuery<
       return (await queryFnController(request, getLanguageHeader(), pageParam as PageParam)).data;
     },
     initialPageParam,
-    getNextPageParam: (lastPage, allPages) =>
+    getNextPageParam: (lastPage: Page, allPages: Page[]) =>
       itemsOf(lastPage).length > 0 ? getNextPageParam(lastPage, allPages) : undefined,
     select,
+  });
+}
+
+/** Reads a list of the selected artist page by page. The screen waits for the first page. */
+export function useArtistSuspenseInfiniteQuery<
+  Params extends object,
+  Page,
+  PageParam,
+  Model = InfiniteData<Page, PageParam>,
+>(options: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>) {
+  const artistId = useCurrentArtistId();
+  return useInfiniteQuery({
+    ...suspending,
+    ...artistInfiniteQuery(options, artistId),
   }) as DefinedUseInfiniteQueryResult<Model>;
 }

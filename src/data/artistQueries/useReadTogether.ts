@@ -1,8 +1,13 @@
-import { useQueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
+import {
+  useQueryClient,
+  type FetchInfiniteQueryOptions,
+  type FetchQueryOptions,
+  type QueryKey,
+} from '@tanstack/react-query';
 
 /** Any query's options, whatever it reads. */
 type Startable = { queryKey: QueryKey } & {
-  [Option in 'queryFn' | 'staleTime' | 'gcTime']?: unknown;
+  [Option in 'queryFn' | 'staleTime' | 'gcTime' | 'getNextPageParam']?: unknown;
 };
 
 /**
@@ -15,6 +20,9 @@ export function useReadTogether(...queries: Startable[]): void {
   const cache = useQueryClient();
   for (const query of queries) {
     // What has been read or has failed is for the component's own hooks to judge.
-    if (!cache.getQueryState(query.queryKey)) void cache.prefetchQuery(query as FetchQueryOptions);
+    if (cache.getQueryState(query.queryKey)) continue;
+    void (query.getNextPageParam
+      ? cache.prefetchInfiniteQuery(query as FetchInfiniteQueryOptions)
+      : cache.prefetchQuery(query as FetchQueryOptions));
   }
 }

@@ -17,6 +17,10 @@ export const HomeIcon = drawIcon({
   line: 'M4 11.200L10.4 5.300A2.4 2.4 0 0 1 13.6 5.300L20 11.200M5.8 9.800V17.500A2.5 2.5 0 0 0 8.3 20H15.700A2.5 2.5 0 0 0 18.2 17.500V9.800M12 15.500V20',
 });
 export const MimoraIcon = drawIcon({ line: box(3.6, 3.6, 16.8, 16.8, 5), solid: heart });
+/** The fan's own photos. */
+export const MyPhotosIcon = drawIcon({
+  line: `${box(3.6, 3.6, 16.8, 16.8, 5)}${circle(12, 10, 2.6)}M7 17.600C7.8 15.5 9.7 14.6 12 14.600C14.3 14.6 16.2 15.5 17 17.6`,
+});
 export const CollectIcon = drawIcon({
   line: `M9.4 4.200L17.1 3.400A2 2 0 0 1 19.3 5.200L20.4 15.400A2 2 0 0 1 18.6 17.600L17.6 17.7${box(3.6, 6.6, 11, 14, 2.5)}`,
   solid: circle(9.1, 13.6, 1.6),

@@ -33,7 +33,10 @@ const soon = lazyAgain(() => import('./ComingSoonTab'));
 /** In the order in which the tab bar shows them. */
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
   Home: { screen: lazyAgain(() => import('@/container/home/HomeTab')), icon: HomeIcon },
-  Mimora: { screen: soon, icon: MimoraIcon },
+  Mimora: {
+    screen: lazyAgain(() => import('@/container/photoFeed/tab/MimoraTab')),
+    icon: MimoraIcon,
+  },
   Collect: {
     screen: lazyAgain(() => import('@/container/collection/tab/CollectTabScreen')),
     icon: CollectIcon,

@@ -30,5 +30,8 @@ export const missionTargets: Partial<
   6: (navigation, mission) =>
     navigation.navigate('ExternalAccountConnectScreen', withCoachMarks(mission)),
   7: (navigation, mission) =>
-    navigation.popTo('BottomTabNavigator', { screen: 'Mimora', params: withCoachMarks(mission) }),
+    navigation.popTo('BottomTabNavigator', {
+      screen: 'Mimora',
+      params: { screen: 'today', params: withCoachMarks(mission) },
+    }),
 };

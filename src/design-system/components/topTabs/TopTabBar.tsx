@@ -6,12 +6,20 @@ import { colors, typography } from '../../tokens';
 export interface TopTabBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
   /** Told when the fan has chosen another tab. */
   onSwitch?: (name: string) => void;
+  /** What the tabs are called, where it isn't their route's own name. */
+  labels?: Readonly<Record<string, string>>;
   /** Tabs that keep their page and have no place in the bar. */
   hidden?: readonly string[];
 }
 
-/** The bar above pages that lie side by side, each under its route's own name. */
-export function TopTabBar({ state, navigation, onSwitch, hidden = [] }: TopTabBarProps) {
+/** The bar above pages that lie side by side. */
+export function TopTabBar({
+  state,
+  navigation,
+  onSwitch,
+  labels = {},
+  hidden = [],
+}: TopTabBarProps) {
   const press = ({ key, name }: (typeof state.routes)[number], isFocused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (isFocused || event.defaultPrevented) return;
@@ -33,7 +41,9 @@ export function TopTabBar({ state, navigation, onSwitch, hidden = [] }: TopTabBa
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             style={[styles.tab, isFocused && styles.focusedTab]}
           >
-            <Text style={[styles.label, isFocused && styles.focusedLabel]}>{route.name}</Text>
+            <Text style={[styles.label, isFocused && styles.focusedLabel]}>
+              {labels[route.name] ?? route.name}
+            </Text>
           </Pressable>
         );
       })}

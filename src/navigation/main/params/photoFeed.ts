@@ -1,29 +1,22 @@
-import type { Post } from '@/domain/photoFeed';
+import type { FeedFrom, FilterType, MimoraType, Post } from '@/domain/photoFeed';
 import type { AttendanceMissionParams, Id } from './common';
 
 /** Either posts that the opener holds, or, from a link, the id to read one by. */
 export interface MimoraFeedScreenParams {
   /** One post to page around, or the whole list to show. */
   post?: Post | Post[];
-  feedFrom?:
-    | 'main_carousel'
-    | 'best_carousel'
-    | 'vertical_list'
-    | 'post'
-    | 'archive'
-    | 'my'
-    | 'deeplink'
-    | 'live';
+  feedFrom?: FeedFrom;
   /** Where to start in a given list. */
   initialIndex?: number;
   /** Runs after the screen has gone back because its last post was removed. */
   onDeleteSuccess?: () => void;
-  filter?: 'NEWEST' | 'OLDEST' | 'LIKES';
+  /** By default the newest come first. */
+  filter?: FilterType;
   artistMemberIds?: number[];
   filterTagIds?: number[];
   id?: Id;
   from?: string;
-  type?: 'best' | 'archive' | 'my';
+  type?: MimoraType;
   archiveNo?: Id;
 }
 

@@ -21,7 +21,7 @@ export type CollectTabParamList = {
 
 export type BottomTabParamList = {
   Home: NavigatorScreenParams<HomeTabParamList> | undefined;
-  Mimora: NavigatorScreenParams<MimoraTabParamList> | AttendanceMissionParams | undefined;
+  Mimora: NavigatorScreenParams<MimoraTabParamList> | undefined;
   Collect: NavigatorScreenParams<CollectTabParamList> | undefined;
   Room: undefined;
   Profile: undefined;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ChipButton, type ChipButtonProps } from '@/design-system/components/buttons/ChipButton';
-import { RefreshIcon } from '@/design-system/icons';
-import { CHIP_BUTTON_THEME } from '@/design-system/theme';
+import { RefreshIcon } from '../../icons';
+import { CHIP_BUTTON_THEME } from '../../theme';
+import { ChipButton, type ChipButtonProps } from './ChipButton';
 
 interface ChipResetButtonProps {
   onPress: () => void;
@@ -16,6 +16,7 @@ const iconOf = (color: keyof typeof CHIP_BUTTON_THEME) =>
   };
 const icons = { Secondary: iconOf('Secondary'), Assistive: iconOf('Assistive') };
 
+/** Stands before the chips of a filter while any is on. */
 export function ChipResetButton({ onPress, color = 'Secondary', style }: ChipResetButtonProps) {
   const { t } = useTranslation();
   return (

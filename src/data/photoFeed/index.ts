@@ -1,0 +1,2 @@
+export * from './removeFromMimoraLists';
+export * from './useGetBestMimoras';

@@ -1,0 +1,43 @@
+import type { GetArchivedMimorasRes, GetMimorasRes, GetTopMimorasRes, PostRecord } from './records';
+
+/** One post of the photo feed. */
+export interface Post extends Omit<PostRecord, 'artistMembers'> {
+  artistMembers?: { name: string; profileImage: string; title: string }[];
+  /** Only on posts read from the archive. */
+  archiveNo?: number;
+  /** Set by the full-screen feed on a start post that the server no longer lists. */
+  isDisappeared?: boolean;
+}
+
+export interface BestMimora extends Post {
+  /** 1 is the top post. */
+  rank: number;
+}
+
+export const getMimoraPostResToPost = (record: PostRecord): Post => ({
+  ...record,
+  artistMembers: record.artistMembers?.map((member) => ({ ...member, title: member.name })),
+});
+
+export const createMimoraResToPost = getMimoraPostResToPost;
+
+export const mimoraDetailDtoToPost = (records: GetMimorasRes): Post[] =>
+  records.map(getMimoraPostResToPost);
+
+export const mimoraDetailWithArchiveNoDtoToPost = (entries: GetArchivedMimorasRes): Post[] =>
+  entries.map(({ archiveNo, post }) => ({ ...getMimoraPostResToPost(post), archiveNo }));
+
+export const getTopMimorasResToBestMimora = (entries: GetTopMimorasRes): BestMimora[] =>
+  entries.map(({ rank, post }) => ({ ...getMimoraPostResToPost(post), rank }));
+
+/** Whose name and picture stand for the post: its one member's, else the artist's. */
+export function subjectOf({
+  artist,
+  artistMembers = [],
+}: Pick<Post, 'artist' | 'artistMembers'>): Post['artist'] {
+  const [member] = artistMembers;
+  return member && artistMembers.length === 1 ? member : artist;
+}
+
+/** Pictures of such posts are never shown clearly. */
+export const isHidden = ({ isBlinded, isReportedPost }: Post) => isBlinded || isReportedPost;
