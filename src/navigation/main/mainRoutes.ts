@@ -90,9 +90,15 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   ActivityHistoryScreen: { screen: soon },
   MyVosselScreen: { screen: soon },
-  EditUserProfileScreen: { screen: soon },
-  EditIntroductionScreen: { screen: soon },
-  SearchProfileScreen: { screen: soon },
+  EditUserProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profileEditing/EditUserProfileScreen')),
+  },
+  EditIntroductionScreen: {
+    screen: lazyAgain(() => import('@/container/profileEditing/EditIntroductionScreen')),
+  },
+  SearchProfileScreen: {
+    screen: lazyAgain(() => import('@/container/userSearch/screen/SearchProfileScreen')),
+  },
   OtherUserProfileScreen: {
     screen: lazyAgain(() => import('@/container/profile/OtherUserProfileScreen')),
   },
