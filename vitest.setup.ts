@@ -25,6 +25,10 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  window.IntersectionObserver ??= class {
+    observe() {}
+    disconnect() {}
+  } as never;
   // The animation player draws a point as soon as it is loaded.
   const context = { fillRect: () => {} };
   HTMLCanvasElement.prototype.getContext = (() => context) as never;

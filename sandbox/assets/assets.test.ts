@@ -3,10 +3,13 @@ import { describe, expect, it } from 'vitest';
 import { artists } from '../world/artists';
 import { collections, unitCards } from '../world/cards';
 import { Clock } from '../world/clock';
+import { badgeDesigns, badgeTitles } from '../world/seed/badges';
 import { editions } from '../world/seed/editions';
 import { fans } from '../world/seed/fans';
 import { missionItems, packPicture, shopItems } from '../world/seed/shop';
 import { planVotes } from '../world/seed/votes';
+import { badgeKeepsake } from './badgeKeepsake';
+import { badgePicture } from './badgePictures';
 import { fanPhotos } from './fanPhotos';
 import { assetAt } from './index';
 import { photos } from './photos';
@@ -66,7 +69,7 @@ describe('the static files', () => {
       // The phone's share sheet takes it for a PNG.
       expect(assetAt(`/assets/grid-share-${id}.png`)?.type).toBe('image/png');
     }
-    film('unit-grid-result');
+    for (const name of ['unit-grid-result', 'spin-head', 'spin-tail']) film(name);
     for (const { id } of editions) picture(`edition-${id}`);
   });
 
@@ -87,6 +90,22 @@ describe('the static files', () => {
 
   it('holds a picture of every card pack', () => {
     for (const item of [...shopItems, ...missionItems]) pictureAt(packPicture(item));
+  });
+
+  it('holds every badge, and prints its title and its date on the picture to save', () => {
+    for (const { picture } of badgeDesigns) {
+      expect(sizeOf(pictureAt(badgePicture(picture)))).toEqual([600, 600]);
+      pictureAt(`/assets/badges/${picture}-keepsake.png`);
+    }
+    const { picture, title } = badgeDesigns[0]!;
+    const print = (text: string, date: string) =>
+      badgeKeepsake({ picture, title: badgeTitles.indexOf(text), date });
+    const keepsake = print(title.en, '2026.12.01');
+    expect(keepsake.toString('latin1', 1, 4)).toBe('PNG');
+    expect([keepsake.readUInt32BE(16), keepsake.readUInt32BE(20)]).toEqual([720, 900]);
+    expect(keepsake.length).toBeLessThan(150_000);
+    expect(print(title.en, '2026.12.02')).not.toEqual(keepsake);
+    expect(print(title.ko!, '2026.12.01')).not.toEqual(keepsake);
   });
 
   it('holds the photos in the sizes that their list tells', () => {

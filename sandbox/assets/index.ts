@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { artistById } from '../world/artists';
+import { drawHistoryIcon } from './historyIcons';
 import { vunoMark, wordMark } from './marks';
 import { pages } from './pages';
 
@@ -15,6 +16,8 @@ const folder = join(here, 'pictures/');
 const types = { webp: 'image/webp', png: 'image/png' };
 
 function mark(path: string): Asset | null {
+  const icon = drawHistoryIcon(path);
+  if (icon) return { type: 'image/svg+xml', body: icon };
   const [, kind, id = ''] = /^\/assets\/(mark|vossel-mark|vuno-mark)-(\w+)\.svg$/.exec(path) ?? [];
   if (!artistById(id)) return null;
   return { type: 'image/svg+xml', body: kind === 'vuno-mark' ? vunoMark : wordMark(id) };
@@ -22,7 +25,8 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ?? [];
+    /^\/assets\/((?:(?:badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ??
+    [];
   if (!name) return null;
   // The app asks for many pictures as ".png". Those with soft shades are kept as WebP, a sixth of the
   // size, and go out under their true type.

@@ -9,7 +9,7 @@ import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
-import { planFor, plans } from '../world/plans';
+import { plans, planTitle } from '../world/plans';
 
 const V3 = '/bff/v3/subscription';
 
@@ -23,8 +23,7 @@ const subscription: Feature = ({ world, routes, url }) => {
     const membership = request.person.memberships[id];
     if (!membership) return {};
     const { channels, ...record } = membership;
-    const plan = planFor(id, record.quantity);
-    return { ...record, title: plan && textFor(request, plan.title) };
+    return { ...record, title: textFor(request, planTitle(record.quantity)) };
   });
 
   routes.post(V3, ({ person, body }) => {
@@ -36,7 +35,7 @@ const subscription: Feature = ({ world, routes, url }) => {
       quantity: plan.quantity,
       platform: 'android',
       expiryTime: new Date(payment.paidAt + 30 * DAY).toISOString(),
-      channels: person.memberships[plan.artistId]?.channels ?? [],
+      channels: person.memberships[plan.artistId]?.channels ?? new Map(),
     };
   });
 
@@ -84,8 +83,9 @@ const subscription: Feature = ({ world, routes, url }) => {
     if (!wanted.every((id) => artist.members.some((member) => member.id === id))) {
       throw new ApiError(404, 'ARTIST_MEMBER_NOT_FOUND');
     }
-    const channels = [...new Set([...membership.channels, ...wanted])];
-    if (channels.length > membership.quantity) throw new ApiError(409, 'BAD_REQUEST');
+    const joined = wanted.map((id) => [id, world.clock.iso()] as const);
+    const channels = new Map([...joined, ...membership.channels]);
+    if (channels.size > membership.quantity) throw new ApiError(409, 'BAD_REQUEST');
     membership.channels = channels;
   });
 };

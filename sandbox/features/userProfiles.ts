@@ -1,21 +1,13 @@
-import type { SearchUserRes, UserProfileData, UserProfileVisibility } from '@/domain/user';
+import type { SearchUserRes, UserProfileData } from '@/domain/user';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { readForm } from '../http/form';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
 import { imagesByArtist, type Person } from '../world/people';
+import { visibilityOf } from '../world/visibility';
 
 const V3 = '/bff/v3/users';
-const ALL_VISIBLE: UserProfileVisibility = {
-  activity: true,
-  favoritedVossel: true,
-  overview: true,
-  connectedChannel: true,
-  badge: true,
-  ranking: true,
-  vosselStatistics: true,
-};
 
 /** What people show of themselves within each artist. */
 const userProfiles: Feature = ({ world, routes, url }) => {
@@ -29,21 +21,21 @@ const userProfiles: Feature = ({ world, routes, url }) => {
 
   const profileOf = (person: Person, artistId: unknown): UserProfileData => {
     const artist = requireArtist(artistId);
-    const since = person.following[artist.id];
+    const daysSince = (time: string | undefined) =>
+      time === undefined ? undefined : Math.floor((clock.now() - Date.parse(time)) / DAY);
+    const followedAt = person.following[artist.id];
     const image = person.profileImages[artist.id];
     return {
       nickname: person.nickname,
       profileImageUrl: image && url + image,
       fandomName: artist.fandomName,
-      followDurationDays: since ? Math.floor((clock.now() - Date.parse(since)) / DAY) : undefined,
+      followDurationDays: daysSince(followedAt),
+      currentStreak: daysSince(person.backEachDaySince[artist.id] ?? followedAt),
       statusMessage: person.statusMessages[artist.id],
       address: person.address,
       createdAt: person.createdAt,
     };
   };
-
-  const visibilityOf = (person: Person, artistId: unknown): UserProfileVisibility =>
-    person.visibility[requireArtist(artistId).id] ?? ALL_VISIBLE;
 
   routes.post(`${V3}/me/profile`, async (request) => {
     const { image } = (await readForm(request)).files;
@@ -59,8 +51,9 @@ const userProfiles: Feature = ({ world, routes, url }) => {
   });
   routes.patch(`${V3}/me/profile-visibility`, ({ person, body }) => {
     const { artistId, ...changes } = body;
-    const visibility = { ...visibilityOf(person, artistId), ...changes };
-    person.visibility[requireArtist(artistId).id] = visibility;
+    const artist = requireArtist(artistId);
+    const visibility = { ...visibilityOf(person, artist), ...changes };
+    person.visibility[artist.id] = visibility;
     return visibility;
   });
 
@@ -87,7 +80,7 @@ const userProfiles: Feature = ({ world, routes, url }) => {
     profileOf(personOf(params.id), query.get('artistId')),
   );
   routes.get(`${V3}/:id/profile-visibility`, ({ params, query }) =>
-    visibilityOf(personOf(params.id), query.get('artistId')),
+    visibilityOf(personOf(params.id), requireArtist(query.get('artistId'))),
   );
 };
 export default userProfiles;

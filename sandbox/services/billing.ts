@@ -56,12 +56,13 @@ const billing: Feature = ({ world, routes }) => {
     const ids = idsIn(body);
     return plansOnSale.filter(({ productId }) => ids.includes(productId));
   });
-  on('fetch-purchases', (body) =>
+  const purchasesOf = (body: Record<string, unknown>, isPending: boolean) =>
     store
       .ownedBy(accountOf(body))
-      .filter(({ state }) => state !== 'waiting')
-      .map(toPurchase),
-  );
+      .filter(({ state }) => (state === 'waiting') === isPending)
+      .map(toPurchase);
+  on('fetch-purchases', (body) => purchasesOf(body, false));
+  on('fetch-pending', (body) => purchasesOf(body, true));
 
   const sell = (request: StoreRequest) => {
     const { productId, account } = request;
@@ -92,7 +93,9 @@ const billing: Feature = ({ world, routes }) => {
     if (!plan.offers.some(({ offerToken }) => offerToken === body.offerToken)) {
       return tellError('E_SKU_OFFER_MISMATCH', productId);
     }
-    sell({ account: accountOf(body), productId, buyerId, purchaseId, replaces });
+    // A replacement loses this mark.
+    const mark = replaces ? undefined : purchaseId;
+    sell({ account: accountOf(body), productId, buyerId, purchaseId: mark, replaces });
   });
 
   on(

@@ -16,7 +16,10 @@ export function picturesOf(design: CardCollection, url: string) {
 }
 
 /** A card as the app reads it. */
-export function cardRecord({ collection, tokenId, vosselNo }: Card, url: string): Vossel {
+export function cardRecord(
+  { collection, tokenId, vosselNo }: Pick<Card, 'collection' | 'tokenId' | 'vosselNo'>,
+  url: string,
+): Vossel {
   const { issued, ...design } = collection;
   return {
     ...design,

@@ -46,12 +46,14 @@ export class Grids {
   add(person: Person, grid: Grid, used: Card[], completedAt = this.clock.iso()): Completion {
     const all = this.all.filter((one) => one.grid === grid);
     const own = all.filter(({ personId }) => personId === person.id);
+    // Those before are among the edition's others.
+    const sinceStart = all.filter((one) => Date.parse(one.completedAt) >= this.start);
     const completion: Completion = {
       id: 5001 + this.all.length,
       personId: person.id,
       grid,
       used,
-      place: grid.edition.completedByOthers + all.length + 1,
+      place: grid.edition.completedByOthers + sinceStart.length + 1,
       completedAt,
       // One after the other, so that whoever goes on gets them all.
       reward: grid.rewards[own.length % grid.rewards.length]!,

@@ -15,9 +15,14 @@ export const ownedCards = ({ chain, cards }: Holdings, person: Person, artistId:
     .sort((one, other) => Date.parse(other.receivedAt) - Date.parse(one.receivedAt));
 
 /** The card with this token id, which has to be the person's own. */
-export function requireOwnCard({ chain, cards }: Holdings, person: Person, tokenId: unknown): Card {
+export function requireOwnCard(
+  { chain, cards }: Holdings,
+  person: Person,
+  tokenId: unknown,
+  code = 'VOSSEL_NOT_FOUND',
+): Card {
   const card = cards.all.get(Number(tokenId));
   const isOwn = card && chain.ownerOf(card.tokenId)?.toLowerCase() === person.address.toLowerCase();
-  if (!isOwn) throw new ApiError(404, 'VOSSEL_NOT_FOUND');
+  if (!isOwn) throw new ApiError(404, code);
   return card;
 }

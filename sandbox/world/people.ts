@@ -14,8 +14,8 @@ export interface Membership {
   expiryTime: string;
   /** What kind of phone it was bought on. */
   platform: string;
-  /** Ids of the members whose channels have been joined. */
-  channels: number[];
+  /** When the channels of members have been joined, by the member's id. */
+  channels: ReadonlyMap<number, string>;
 }
 
 /** One registered fan, as the server knows them. Records by artist have the artist's id as key. */
@@ -43,6 +43,10 @@ export interface Person {
   /** Paths on the sandbox's address. */
   profileImages: Record<string, string>;
   statusMessages: Record<string, string>;
+  /** Since when they have come every day, if not from the beginning. */
+  backEachDaySince: Record<string, string>;
+  /** How many live sessions they have joined. */
+  livesJoined: Record<string, number>;
   visibility: Record<string, UserProfileVisibility>;
   language: string;
   country: string;
@@ -93,6 +97,8 @@ export class People {
       purchases: {},
       profileImages: {},
       statusMessages: {},
+      backEachDaySince: {},
+      livesJoined: {},
       visibility: {},
       language: 'en',
       country: 'US',

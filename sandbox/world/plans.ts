@@ -10,7 +10,8 @@ export interface Plan extends Omit<ProductV2Sku, 'title' | 'description'> {
   description: LocalText;
 }
 
-const titleOf = (count: number): LocalText => ({
+/** Also of plans that are not sold any more. */
+export const planTitle = (count: number): LocalText => ({
   en: `${count} Member Pass`,
   ko: `${count}인 멤버 패스`,
   ja: `${count}人メンバーパス`,
@@ -33,13 +34,10 @@ export const plans: readonly Plan[] = artists.flatMap(({ id: artistId }) =>
     return {
       id: `${artistId}-pass-${quantity}`,
       artistId,
-      title: titleOf(quantity),
+      title: planTitle(quantity),
       description: descriptionOf(quantity),
       quantity,
       sku: { bundleCode: planIdOf(artistId, quantity), planId: BASE_PLAN, nowPriceInKrw },
     };
   }),
 );
-
-export const planFor = (artistId: string, quantity: number): Plan | undefined =>
-  plans.find((plan) => plan.artistId === artistId && plan.quantity === quantity);

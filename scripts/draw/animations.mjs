@@ -1,9 +1,10 @@
-// Writes the animations: node scripts/draw/animations.mjs
+// Writes the animations: node scripts/draw/animations.mjs [part of a name …]
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import gifenc from 'gifenc';
 import { compress, pixels } from './compress.mjs';
 import { cardLights } from './cardLights.mjs';
+import { flipBooks } from './flipBooks.mjs';
 import {
   animation,
   drawnUpTo,
@@ -18,6 +19,7 @@ import {
 } from './lottie.mjs';
 import { assets, openBoard, parts } from './render.mjs';
 import { STAR, chance } from './sparks.mjs';
+import { spinStage } from './spinStage.mjs';
 
 const folder = join(assets, 'animations');
 await mkdir(folder, { recursive: true });
@@ -234,11 +236,20 @@ async function gridCentre() {
   await writeFile(join(folder, 'grid_center.gif'), gif.bytes());
 }
 
-await loading();
-await onboardingArrow();
-await heart();
-await particles();
-await gridCentre();
-for (const [name, draw] of Object.entries(cardLights))
-  await write(`${name}.json`, await draw(board));
+const drawings = {
+  loading,
+  onboardingArrow,
+  heart,
+  particles,
+  gridCentre,
+  ...Object.fromEntries(
+    Object.entries({ ...cardLights, ...flipBooks, spin_stage: spinStage }).map(([name, draw]) => [
+      name,
+      async () => write(`${name}.json`, await draw(board)),
+    ]),
+  ),
+};
+const wanted = process.argv.slice(2);
+for (const [name, draw] of Object.entries(drawings))
+  if (wanted.length === 0 || wanted.some((part) => name.includes(part))) await draw();
 await board.close();

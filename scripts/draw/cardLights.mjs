@@ -154,36 +154,6 @@ const gridReward = (board) =>
     ],
   });
 
-/** Crosses the front of a card that has just been won, once. It rests on an empty first frame. */
-async function wonCard(board) {
-  const [width, height] = [446, 688];
-  return animation({
-    name: 'won card',
-    width,
-    height,
-    frameRate: 29,
-    frames: 23,
-    assets: [await sheen(board, FOIL)],
-    layers: [
-      ...[
-        [0.16, 0.14, 420, 2],
-        [0.82, 0.2, 300, 5],
-        [0.2, 0.62, 260, 7],
-        [0.84, 0.72, 420, 9],
-        [0.42, 0.9, 300, 10],
-      ].map(([x, y, size, from], index) =>
-        twinkle([x * width, y * height].map(Math.round), {
-          size,
-          colour: SPARKS[index],
-          from,
-          frames: 12,
-        }),
-      ),
-      imageLayer('sheen', 'sheen', crossing(width, height, 1, 21)),
-    ],
-  });
-}
-
 /** Light breaks out behind the card that two pairs of cards turn into. */
 async function unitGridResult(board) {
   const [width, height] = [750, 960];
@@ -289,6 +259,5 @@ export const cardLights = {
   grid_cta_effect: gridCta,
   start_reward_effect: startReward,
   grid_reward_effect: gridReward,
-  won_card_shine: wonCard,
   unit_grid_result: unitGridResult,
 };

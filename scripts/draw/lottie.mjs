@@ -38,6 +38,20 @@ const transform = ({
   s: property(scale),
 });
 
+/** The first layer of the list is the topmost. */
+const stack = (layers, frames) =>
+  layers.map((layer, index) => ({
+    ddd: 0,
+    ind: index + 1,
+    sr: 1,
+    ao: 0,
+    ip: 0,
+    op: frames,
+    st: 0,
+    bm: 0,
+    ...layer,
+  }));
+
 export const animation = ({ name, width, height, frameRate, frames, assets = [], layers }) => ({
   v: '5.7.4',
   fr: frameRate,
@@ -48,18 +62,7 @@ export const animation = ({ name, width, height, frameRate, frames, assets = [],
   nm: name,
   ddd: 0,
   assets,
-  // The first layer of the list is the topmost.
-  layers: layers.map((layer, index) => ({
-    ddd: 0,
-    ind: index + 1,
-    sr: 1,
-    ao: 0,
-    ip: 0,
-    op: frames,
-    st: 0,
-    bm: 0,
-    ...layer,
-  })),
+  layers: stack(layers, frames),
 });
 
 export const shapeLayer = (name, motion, shapes) => ({
@@ -76,14 +79,61 @@ export const imageLayer = (name, refId, motion) => ({
   ks: transform(motion),
 });
 
-export const embeddedImage = (id, width, height, png) => ({
-  id,
-  w: width,
-  h: height,
-  u: '',
-  p: `data:image/png;base64,${png.toString('base64')}`,
-  e: 1,
-});
+export const embeddedImage = (id, width, height, file) => {
+  const type = file.toString('latin1', 8, 12) === 'WEBP' ? 'webp' : 'png';
+  return {
+    id,
+    w: width,
+    h: height,
+    u: '',
+    p: `data:image/${type};base64,${file.toString('base64')}`,
+    e: 1,
+  };
+};
+
+/** Shows embedded images one after another, each for its part of the time between two frames. */
+export const flipThrough = (images, from, to) => {
+  const at = (index) => Math.round((from + ((to - from) * index) / images.length) * 1000) / 1000;
+  return images.map(({ id }, index) => ({
+    ...imageLayer(id, id),
+    ip: at(index),
+    op: at(index + 1),
+  }));
+};
+
+/** Layers in a group of their own, which is an asset, cut to a card with round corners. */
+export const cutLayers = ({ id, width, height, corner, frames, layers }) => {
+  const bend = corner * 0.552;
+  const corners = [
+    [corner, 0, 0, 0, -bend, 0],
+    [width - corner, 0, bend, 0, 0, 0],
+    [width, corner, 0, 0, 0, -bend],
+    [width, height - corner, 0, bend, 0, 0],
+    [width - corner, height, 0, 0, bend, 0],
+    [corner, height, -bend, 0, 0, 0],
+    [0, height - corner, 0, 0, 0, bend],
+    [0, corner, 0, -bend, 0, 0],
+  ];
+  const outline = {
+    c: true,
+    v: corners.map(([x, y]) => [x, y]),
+    o: corners.map(([, , x, y]) => [x, y]),
+    i: corners.map(([, , , , x, y]) => [x, y]),
+  };
+  return {
+    asset: { id, layers: stack(layers, frames) },
+    layer: {
+      ty: 0,
+      nm: id,
+      refId: id,
+      w: width,
+      h: height,
+      ks: transform(),
+      hasMask: true,
+      masksProperties: [{ inv: false, mode: 'a', pt: still(outline), o: still(100), x: still(0) }],
+    },
+  };
+};
 
 export const group = (name, items, motion) => {
   const { o, r, p, a, s } = transform(motion);

@@ -1,3 +1,4 @@
+import { Buffer } from 'node:buffer';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -34,6 +35,31 @@ export async function openBoard() {
       );
       await page.evaluate(() => document.fonts.ready);
       return page.screenshot({ omitBackground: true });
+    },
+    /** The same picture as WebP, for soft shades: a tenth of the size. */
+    async soften(png, quality) {
+      pages.webp ??= await browser.newPage();
+      const address = await pages.webp.evaluate(
+        async ([source, wanted]) => {
+          const image = new Image();
+          image.src = source;
+          await image.decode();
+          const canvas = Object.assign(document.createElement('canvas'), {
+            width: image.width,
+            height: image.height,
+          });
+          const pen = canvas.getContext('2d');
+          pen.drawImage(image, 0, 0);
+          // Opacity is kept exactly, and takes most of the file when it has more steps than show.
+          const sheet = pen.getImageData(0, 0, image.width, image.height);
+          for (let at = 3; at < sheet.data.length; at += 4)
+            sheet.data[at] = Math.round(sheet.data[at] / 8) * 8;
+          pen.putImageData(sheet, 0, 0);
+          return canvas.toDataURL('image/webp', wanted);
+        },
+        [`data:image/png;base64,${png.toString('base64')}`, quality],
+      );
+      return Buffer.from(address.split(',')[1], 'base64');
     },
     close: () => browser.close(),
   };

@@ -3,6 +3,29 @@ import { sameNames, type ValueOf } from '@/utils/constantRecord';
 // The values that the server's interface fixes for its request parameters and record fields. A name
 // says where they belong: controller, operation and parameter, or record and field.
 
+export const ActivityControllerCountMyVosselsByArtistKind = sameNames(
+  'member',
+  'season',
+  'class',
+  'on_offline',
+);
+export type ActivityControllerCountMyVosselsByArtistKind = ValueOf<
+  typeof ActivityControllerCountMyVosselsByArtistKind
+>;
+
+export const ActivityControllerHistoryHistoryType = sameNames(
+  'all',
+  'vossel_all',
+  'vossel_purchase',
+  'vossel_receive',
+  'vossel_send',
+  'grid_complete',
+  'solvane_vote',
+);
+export type ActivityControllerHistoryHistoryType = ValueOf<
+  typeof ActivityControllerHistoryHistoryType
+>;
+
 export const AttendanceControllerGetAttendanceActivePurchaseProductAttendanceMissionType =
   sameNames('grid_onboarding');
 export type AttendanceControllerGetAttendanceActivePurchaseProductAttendanceMissionType = ValueOf<

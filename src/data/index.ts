@@ -5,6 +5,7 @@ export { clearServerData } from './clearServerData';
 export * from './constants/queryKeys';
 export { forgetFailures } from './forgetFailures';
 export * from './handleErrorResponse';
+export { lastingList } from './lastingList';
 export { getQueryClient, shouldRetry } from './queryClient';
 export * from './refusals';
 export * from './retryNetworkErrorFunction';

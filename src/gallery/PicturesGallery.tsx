@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { LottieAnim, LottiePlayer } from '@/design-system/animations';
 import { assets } from '@/design-system/assets';
-import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { tavioColors, tavioTypography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Example } from './example';
 
 type Picture = [name: string, file: ImageSourcePropType];
@@ -65,6 +65,23 @@ export const examples: Example[] = [
       />
     ),
   },
+  {
+    title: 'Card spin',
+    Example: () => (
+      <View style={styles.grid}>
+        <LottieAnim source={assets.ANIM_SPIN_STAGE} containerStyle={styles.stage} />
+        <View style={styles.card}>
+          <Image source={assets.IMAGE_SPIN_CARD} alt="" style={styles.back} />
+          <LottiePlayer source={assets.ANIM_SPIN_CARD_SHINE} style={styles.light} />
+        </View>
+        <View style={styles.card}>
+          <Image source={assets.IMAGE_SPIN_CARD_FAILED} alt="" style={styles.back} />
+          <LottiePlayer source={assets.ANIM_WON_CARD_SHINE} style={styles.light} />
+        </View>
+        <LottiePlayer source={assets.ANIM_PREMIUM_CARD_LIGHT} style={styles.premium} />
+      </View>
+    ),
+  },
 ];
 
 const styles = StyleSheet.create({
@@ -74,4 +91,9 @@ const styles = StyleSheet.create({
   name: { ...tavioTypography.CaptionR10, color: tavioColors.Mono500 },
   animation: { width: 150, height: 150 },
   particles: { height: 812 },
+  stage: { width: 300, height: 300 },
+  card: { width: 152, aspectRatio: widthRatioForVossel },
+  back: { width: '100%', height: '100%' },
+  light: { ...StyleSheet.absoluteFill },
+  premium: { width: 240, height: 321 },
 });

@@ -20,6 +20,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     LongList: () => import('./LongListGallery'),
     CollectionGrid: () => import('./CollectionGridGallery'),
     Countdown: () => import('./CountdownGallery'),
+    Profile: () => import('./ProfileGallery'),
     Legacy: () => import('./LegacyGallery'),
   },
   Screens: {

@@ -1,3 +1,4 @@
 export { TransactionOutcomeUnknownError } from './outcomeUnknown';
+export { readCardOwner } from './readCardOwner';
 export { useAGWClient } from './useAGWClient';
 export { useGetVuno } from './useGetVuno';

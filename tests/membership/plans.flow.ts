@@ -111,6 +111,30 @@ test('what was paid for while the server was down is not paid for again', async 
     .toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 acknowledged']);
 });
 
+test('while a plan waits for approval, no second one is sold; the fan sees when it is theirs', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link: PLANS_OF_ONDREL });
+  await sandbox.control('POST', 'billing', { defer: true });
+  const pending = page.getByText('Payment approval is pending');
+  for (const count of [1, 3]) {
+    await plan(page, count).tap();
+    await button(page, 'Subscribe').tap();
+    await pending.waitFor();
+    await pending.waitFor({ state: 'detached' });
+  }
+  expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 waiting']);
+
+  await sandbox.control('POST', 'billing', { pay: true });
+  await page.getByText('Membership subscription complete!').waitFor();
+  await page.getByText('Currently Plan').waitFor();
+  await expect
+    .poll(() => paid(sandbox))
+    .toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 acknowledged']);
+});
+
 test('plans without a price of the store are not sold until it answers again', async ({
   page,
   open,

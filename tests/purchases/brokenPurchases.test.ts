@@ -13,6 +13,8 @@ import { signIn, store } from './harness';
 const FAN = 'new@tavio.test';
 const OTHER = 'collector@tavio.test';
 const PACK = { skuId: '302-4', productId: 'com.welmora.vossel.bundle4.2025' };
+/** Ondrel's, at the same price: the store sees no difference. */
+const PACK_OF_ONDREL = { ...PACK, skuId: '324-4' };
 const PLAN = { skuId: 'vellora-pass-3', productId: 'vellora.monthly.3' };
 const VERIFY = '/bff/v3/purchase/vossel';
 const REFUSAL = { status: 400, code: 'INVALID_PURCHASE' };
@@ -39,13 +41,20 @@ async function countCards() {
 const reserve = async ({ skuId: productSkuId }: typeof PACK) =>
   (await getShop().shopControllerPrePurchase({ productSkuId })).data.id;
 
-/** Ends with the number of cards, or with what went wrong. */
-async function buyPack(): Promise<number | string> {
-  const purchaseId = await reserve(PACK);
-  return desk.buyPack({ productId: PACK.productId, purchaseId }).then(
-    (cards) => cards.length,
+/** Ends with the cards' artists, or with what went wrong. */
+async function buy(pack: typeof PACK): Promise<string[] | string> {
+  const purchaseId = await reserve(pack);
+  const { skuId: optionId, productId } = pack;
+  return desk.buyPack({ productId, purchaseId, optionId }).then(
+    (cards) => cards.flatMap(({ artists }) => artists),
     ({ code }: { code: string }) => code,
   );
+}
+
+/** Ends with the number of cards, or with what went wrong. */
+async function buyPack(): Promise<number | string> {
+  const bought = await buy(PACK);
+  return typeof bought === 'string' ? bought : bought.length;
 }
 
 async function buyPlan(): Promise<string> {
@@ -149,7 +158,8 @@ const cases: Case[] = [
     name: 'the server is down, and refuses once it is back',
     play: async () => {
       await fault({ path: '/bff/v3/purchase', status: 503 });
-      void desk.buyPack({ productId: PACK.productId, purchaseId: 'never reserved' }).catch(() => 0);
+      const unknown = { purchaseId: 'never reserved', optionId: PACK.skuId };
+      void desk.buyPack({ productId: PACK.productId, ...unknown }).catch(() => 0);
       await eventually(async () => expect(await states()).toEqual(['paid']));
       closeApp();
       await endFaults();
@@ -173,7 +183,7 @@ const cases: Case[] = [
       await fault({ path: '/bff/v3/purchase/refund', status: 500 });
       return buyPack();
     },
-    hears: 'E_RECEIPT_FAILED',
+    hears: 'E_NOT_ENDED',
     ends: 'money',
   },
   {
@@ -249,6 +259,53 @@ test.each(cases)('a pack: $name, ends with $ends', async ({ play, hears, ends })
   expect((await countCards()) - before).toBe(ends === 'cards' ? 4 : 0);
 });
 
+const four = (artist: string) => Array<string>(4).fill(artist);
+
+test.each([
+  {
+    name: 'another pack of the same price: the fan gets both, each as what it is',
+    next: PACK_OF_ONDREL,
+    gets: four('ondrel'),
+    payments: ['used up', 'used up'],
+  },
+  {
+    name: 'the same pack again: the fan gets what they have paid for, and pays once',
+    next: PACK,
+    gets: four('vellora'),
+    payments: ['used up'],
+  },
+])('a pack can’t be delivered, and then comes $name', async ({ next, gets, payments }) => {
+  const before = await countCards();
+  await fault({ path: VERIFY, status: 503 });
+  expect(await buy(PACK)).toBe('E_NETWORK_ERROR');
+  await endFaults();
+  expect(await buy(next)).toEqual(gets);
+  await eventually(async () => expect(await states()).toEqual(payments));
+  expect((await countCards()) - before).toBe(4 * payments.length);
+});
+
+test('a refused pack that could not be paid back is paid back before the next one is sold', async () => {
+  await fault({ path: VERIFY, ...REFUSAL, times: 1 });
+  await fault({ path: '/bff/v3/purchase/refund', status: 500 });
+  expect(await buy(PACK)).toBe('E_NOT_ENDED');
+  await endFaults();
+  expect(await buy(PACK_OF_ONDREL)).toEqual(four('ondrel'));
+  await eventually(async () => expect(await states()).toEqual(['paid back', 'used up']));
+});
+
+test('while only the store can pay back a pack, the next one is not sold, and the fan hears why', async () => {
+  await fault({ path: VERIFY, lose: true, times: 1 });
+  await fault({ path: VERIFY, ...REFUSAL });
+  expect(await buy(PACK)).toBe('E_RECEIPT_FAILED');
+  expect(await buy(PACK_OF_ONDREL)).toBe('E_EARLIER_REFUSED');
+  expect(await states()).toEqual(['paid']);
+
+  await endFaults();
+  await control('POST', 'clock', { advanceMs: 3 * 24 * 60 * 60 * 1000 });
+  await signIn(FAN);
+  expect(await buy(PACK_OF_ONDREL)).toEqual(four('ondrel'));
+});
+
 const membership = async () => (await subscriptionApi.getSubscription('vellora')).data;
 
 test.each<Omit<Case, 'ends'>>([
@@ -277,6 +334,22 @@ test.each<Omit<Case, 'ends'>>([
   expect(await play()).toEqual(hears);
   await eventually(async () => expect(await states()).toEqual(['acknowledged']));
   expect(await membership()).toMatchObject({ status: 'ACTIVE', quantity: 3 });
+});
+
+test('a larger plan that is approved later, while the app is closed, takes the old one’s place', async () => {
+  await buyPlan();
+  const [former] = (await payments()).filter(({ buyerId }) => buyerId === me());
+  const productId = 'vellora.monthly.5';
+  const purchaseId = await reserve({ skuId: 'vellora-pass-5', productId });
+  await store({ defer: true });
+  const replaces = { ...former!, isFinished: true };
+  const request = { productId, purchaseId, offerToken: `${productId}/monthly`, replaces };
+  await expect(desk.buyMembership(request)).rejects.toMatchObject({ code: 'E_DEFERRED_PAYMENT' });
+  closeApp();
+  await store({ pay: true });
+  startApp();
+  await eventually(async () => expect(await states()).toEqual(['replaced', 'acknowledged']));
+  expect(await membership()).toMatchObject({ status: 'ACTIVE', quantity: 5 });
 });
 
 test('a membership that the phone pays for somebody else is not taken over', async () => {

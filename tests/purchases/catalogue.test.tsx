@@ -68,7 +68,7 @@ test('the shop lists products page by page, with the phone’s prices', async ()
 test('whoever buys hears how it went, and why there are no cards', async () => {
   const shop = await read(() => ({
     ...useGetAttendancePurchaseProduct({ type: 'grid_onboarding' }),
-    ...useInAppPurchase(),
+    ...useInAppPurchase({ onLongRefund: () => undefined }),
     ...usePostPrePurchase(),
   }));
   const buy = async () => {
@@ -99,6 +99,7 @@ test.each([
   { email: 'fan@tavio.test', own: 3, offered: [5], isNew: false, offer: undefined },
   { email: 'elsewhere@tavio.test', own: 1, offered: [3, 5], isNew: false, offer: undefined },
   { email: 'top@tavio.test', own: 5, offered: [], isNew: false, offer: undefined },
+  { email: 'duo@tavio.test', own: 2, offered: [3, 5], isNew: false, offer: undefined },
 ])('$email sees their membership, and what they can have', async (expected) => {
   await signIn(expected.email);
   const plans = await read(() => {

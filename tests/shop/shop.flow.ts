@@ -95,6 +95,29 @@ test.for<[string, (sandbox: TestSandbox) => Promise<unknown>, string | undefined
   await cards(page).waitFor();
 });
 
+test('who buys another pack of the same price after a failure gets both, each under its own name', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await openPack(page);
+  await sandbox.fault({ path: '/bff/v3/purchase/vossel', status: 503 });
+  await purchase(page).click();
+  await page.getByText(NO_NETWORK).waitFor();
+  await sandbox.endFaults();
+  await page.keyboard.press('Escape');
+
+  await openPack(page, 'My first pack');
+  await purchase(page).click();
+  await cards(page).waitFor();
+  const pack = ['com.welmora.vossel.bundle1.2025', 'used up'];
+  await expect.poll(() => paidPacks(sandbox)).toEqual([pack, pack]);
+  await expect
+    .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
+    .toMatchObject([{ productId: '301', isfirstpurchase: true }]);
+});
+
 test('what is not on sale can’t be bought, also when the sale ends in front of the fan', async ({
   page,
   open,
@@ -149,6 +172,25 @@ test('while the fan pays, neither presses nor the back key disturb it; the cards
   await page.keyboard.press('Escape');
   await cards(page).getByRole('button', { name: 'Close' }).click();
   await page.getByText('22개').waitFor();
+});
+
+test('who follows a link away from a purchase hears of their cards all the same', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onShop);
+  await openPack(page);
+  await sandbox.control('POST', 'billing', { hold: true });
+  await purchase(page).click();
+  await expect.poll(() => paidPacks(sandbox)).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByText('6개').waitFor();
+  await sandbox.control('POST', 'billing', { pay: true });
+  await page.getByText('Loaded into Tavio!').waitFor();
+  await expect
+    .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
+    .toMatchObject([{ artist: 'vellora', productId: '302' }]);
 });
 
 test('a first purchase is advertised with its offer, and leads on to it', async ({

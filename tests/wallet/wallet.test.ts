@@ -15,6 +15,7 @@ import type { Wallet } from '@/wallet/onchain/wallet';
 import { linkedWalletOf, walletOf } from '../../sandbox/chain/accounts';
 import { gasStation } from '../../sandbox/chain/sponsorship';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
+import { intercept, lost, revert } from './intercept';
 import { renewToken, signIn } from './signIn';
 import { fabricateVote, giveCard } from './spending';
 
@@ -51,20 +52,6 @@ async function ownerOf(tokenId: number) {
   );
   return (await contract.read.ownerOf([BigInt(tokenId)])).toLowerCase();
 }
-
-/** Comes between one kind of JSON-RPC request and its answer. */
-function intercept(method: string, answer: (ask: () => Promise<Response>) => Promise<Response>) {
-  const send = globalThis.fetch;
-  vi.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
-    const ask = () => send(url, init);
-    return String(init?.body).includes(`"${method}"`) ? answer(ask) : ask();
-  });
-}
-const lost = () => Promise.reject(new TypeError('Network failed'));
-const revert = async (ask: () => Promise<Response>) =>
-  Response.json(
-    JSON.parse((await (await ask()).text()).replace('"status":"0x1"', '"status":"0x0"')),
-  );
 
 /** Sends a new card, or the given one. */
 async function send(toAddress: string, wallet = embedded, tokenId?: number) {

@@ -1,6 +1,8 @@
+import type { BadgePicture } from '../badgePictures';
 import type { NewsPicture } from '../newsPictures';
 import type { VotePicture } from '../votePictures';
 import { layer, type Pen } from './brush';
+import { drawBadge, drawDigits, drawKeepsake, drawTitles } from './badges';
 import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
 import { drawBand, drawCardBack, drawCode } from './cardBack';
 import { drawCardFront, type Printing } from './cardFront';
@@ -63,6 +65,9 @@ export type Order =
   | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'news'; name: NewsPicture }
+  | { kind: 'badge' | 'keepsake'; badge: BadgePicture }
+  | { kind: 'digits' }
+  | { kind: 'titles'; titles: readonly string[] }
   | { kind: 'viewfinder'; side: ViewfinderSide }
   | { kind: 'gift' | 'missed'; category: 'A' | 'B' }
   | { kind: 'nobody' };
@@ -123,6 +128,14 @@ function draw(order: Order, width: number): Pen {
       return drawVotePicture(order.name, width);
     case 'news':
       return drawNewsPicture(order.name, width);
+    case 'badge':
+      return drawBadge(width, order.badge);
+    case 'keepsake':
+      return drawKeepsake(width, order.badge);
+    case 'digits':
+      return drawDigits();
+    case 'titles':
+      return drawTitles(order.titles);
     case 'viewfinder':
       return drawViewfinder(order.side, width);
     case 'gift':

@@ -72,6 +72,13 @@ const clip = (name: ClipName, lowest: number, tune: readonly number[]): Film => 
   order: (time) => ({ kind: 'clip', name, time }),
 });
 
+/** A tone for each time, up a scale of five tones. */
+const climb = (lowest: number, times: readonly number[]) =>
+  times.map((time, step) => {
+    const halfTones = 12 * Math.floor(step / 5) + [0, 2, 4, 7, 9][step % 5]!;
+    return [time, lowest * 2 ** (halfTones / 12)] as const;
+  });
+
 const WIDE = 16 / 25;
 const UPRIGHT = 13 / 6;
 
@@ -101,6 +108,23 @@ const films: readonly Film[] = [
       [0.6, 587.33],
       [1.85, 659.25],
       [1.88, 987.77],
+    ],
+  }),
+  reel('spin-head', UPRIGHT, {
+    seconds: 4.4,
+    width: 720,
+    sound: [
+      ...climb(220, [0.1, 0.65, 0.95, 1.2, 1.42, 1.62, 1.8, 1.96, 2.1, 2.24, 2.36]),
+      ...[220, 523.25, 783.99].map((hertz) => [2.88, hertz] as const),
+      ...climb(880, [2.98, 3.06, 3.14, 3.22, 3.3, 3.38]),
+    ],
+  }),
+  reel('spin-tail', UPRIGHT, {
+    seconds: 5.3,
+    width: 720,
+    sound: [
+      ...climb(196, [0.1, 0.7, 1.1, 1.4, 1.62, 1.8, 1.94, 2.06, 2.16, 2.25]),
+      ...[98, 196, 392, 587.33, 987.77].map((hertz) => [2.4, hertz] as const),
     ],
   }),
   clip('roof', 293.66, [0, 4, 7, 12, 11, 7, 4, 7, 9, 12, 7, 4, 0]),

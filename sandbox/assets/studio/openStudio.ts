@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,7 +9,15 @@ import { fonts } from '../../../scripts/draw/fonts.mjs';
 
 const assets = fileURLToPath(new URL('..', import.meta.url));
 
-const board = `<!doctype html><style>${fonts}</style>`;
+/** A card of the spin as the app shows it, for films that pass over into the app's own cards. */
+const cardBack = new URL(
+  '../../../src/design-system/assets/images/image_spin_card@3x.png',
+  import.meta.url,
+);
+
+const board =
+  `<!doctype html><style>${fonts}</style>` +
+  `<img id="card-back" src="data:image/png;base64,${readFileSync(cardBack, 'base64')}">`;
 
 /** Serves the drawing modules to the page, with their types taken off. */
 async function serveBoard(page: Page) {
@@ -24,8 +32,13 @@ async function serveBoard(page: Page) {
     return route.fulfill({ contentType: 'text/javascript', body: outputText });
   });
   await page.goto('http://studio.test/');
-  // A canvas doesn't wait for fonts.
-  await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));
+  // A canvas doesn't wait for fonts or pictures.
+  await page.evaluate(() =>
+    Promise.all([
+      ...[...document.fonts].map((font) => font.load()),
+      ...[...document.images].map((image) => image.decode()),
+    ]),
+  );
 }
 
 /** The system's Chromium, on whose canvas everything is drawn. */

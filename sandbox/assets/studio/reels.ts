@@ -6,6 +6,7 @@ import { tearOpen } from './openingPack';
 import { LILAC, VIOLET, halo, holdCard } from './props';
 import { star } from './scenes';
 import type { CardOf } from './slides';
+import { burstOpen, dealCards } from './spinFilms';
 
 // Short films, drawn frame by frame.
 
@@ -169,6 +170,8 @@ export const reels = {
   'shop-purchase-ondrel': tearOpen(harbor),
   'shop-purchase-pyxane': tearOpen(pixel),
   'unit-grid-result': combine,
+  'spin-head': dealCards,
+  'spin-tail': burstOpen,
 };
 
 export interface FrameOrder {

@@ -11,12 +11,15 @@ import { fileURLToPath } from 'node:url';
 import { compress } from '../../../scripts/draw/compress.mjs';
 import { artists, requireArtist, type ArtistGroup } from '../../world/artists';
 import { collections, unitCards, type CardCollection } from '../../world/cards';
+import { badgeTitles } from '../../world/seed/badges';
 import { editions, type GridEdition } from '../../world/seed/editions';
 import en from '../../../src/core/translations/en.json';
 import ja from '../../../src/core/translations/ja.json';
 import ko from '../../../src/core/translations/ko.json';
 import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
+import { badgePicture, badgePictures } from '../badgePictures';
+import { dateLine } from '../keepsakeLines';
 import { fanPhotos } from '../fanPhotos';
 import { FIRST_ORDER, newsBanners, newsPicture } from '../newsPictures';
 import { photos, STILL_SHAPE } from '../photos';
@@ -233,6 +236,31 @@ function jobs(): Job[] {
       order: { kind: 'vote', name },
       files: [[fileOf(votePicture(name)), webp(600, 0.72)]],
     })),
+    ...badgePictures.flatMap((badge): Job[] => [
+      {
+        order: { kind: 'badge', badge },
+        files: [[fileOf(badgePicture(badge.name)), webp(600, 0.7)]],
+      },
+      {
+        order: { kind: 'keepsake', badge },
+        files: [
+          [`badges/${badge.name}-keepsake.png`, { width: 720, type: 'image/png', quality: 1 }],
+        ],
+      },
+    ]),
+    {
+      order: { kind: 'titles', titles: badgeTitles },
+      files: [['badges/titles.png', { width: 720, type: 'image/png', quality: 1 }]],
+    },
+    {
+      order: { kind: 'digits' },
+      files: [
+        [
+          'badges/digits.png',
+          { width: dateLine.digit * dateLine.signs.length, type: 'image/png', quality: 1 },
+        ],
+      ],
+    },
     ...artists.flatMap(packsOf),
     ...(['back', 'front'] as const).map((side): Job => ({
       order: { kind: 'viewfinder', side },

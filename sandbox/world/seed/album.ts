@@ -1,6 +1,7 @@
 import type { World } from '..';
 import { collectionById } from '../cards';
 import { ownedCards } from '../ownedCards';
+import { fans } from './fans';
 
 const PINNED = [
   'vellora-aurora02-tovelle-301d',
@@ -14,7 +15,7 @@ const PINNED = [
 ];
 const PAIRED = ['vellora-aurora02-yorune-101d', 'vellora-aurora02-yorune-102d'];
 
-/** How the fan has arranged their cards before the sandbox starts: eight pins and one pair. */
+/** How the fan has arranged their cards before the sandbox starts: eight pins and one pair. The other fans have only pins. */
 export function arrangeFirstCards(world: Pick<World, 'people' | 'cards' | 'chain' | 'pins'>): void {
   const fan = world.people.byEmail('fan@tavio.test')!;
   PINNED.forEach((id) => world.pins.set(fan, collectionById(id), true));
@@ -22,4 +23,15 @@ export function arrangeFirstCards(world: Pick<World, 'people' | 'cards' | 'chain
     ownedCards(world, fan, 'vellora').find(({ collection }) => collection.collectionId === id),
   );
   world.cards.pair(one!, other!);
+
+  // The others have pinned the rarest of theirs.
+  for (const { name, follows } of fans) {
+    const person = world.people.byEmail(`${name}@tavio.test`)!;
+    for (const artistId of Object.keys(follows)) {
+      ownedCards(world, person, artistId)
+        .filter(({ collection }) => collection.vunoAmount > 1)
+        .slice(0, name.length - 3)
+        .forEach(({ collection }) => world.pins.set(person, collection, true));
+    }
+  }
 }

@@ -1,6 +1,7 @@
 import { collections, pathOf, type Card, type Cards } from '../cards';
 import { DAY, type Clock } from '../clock';
 import { fans, type Fan } from './fans';
+import { dealGridCards } from './grids';
 import { dealMissionCards } from './missions';
 import { firstOffer } from './shop';
 
@@ -17,6 +18,7 @@ export const dealFirstCards = (
     firstOffer.email,
     firstOffer.cards.map((id) => cards.issue(id, { at: clock.iso(-60 * 60 * 1000) }).tokenId),
   ],
+  ...dealGridCards(cards, clock),
 ];
 
 /**

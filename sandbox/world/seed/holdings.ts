@@ -1,8 +1,8 @@
-import type { Address } from '../../chain/accounts';
+import { serverAccounts, type Address } from '../../chain/accounts';
 import type { ChainSeed } from '../../chain/seed';
 import { requireArtist } from '../artists';
 import type { Cards } from '../cards';
-import type { Clock } from '../clock';
+import { DAY, type Clock } from '../clock';
 import type { People } from '../people';
 import type { FanVote } from '../votes';
 import { castFirstBallots } from './ballots';
@@ -32,15 +32,18 @@ interface FirstWorld {
 /** What people own on the chain when the sandbox starts. */
 export function firstHoldings({ people, cards, votes, clock }: FirstWorld): ChainSeed {
   const walletOf = (email: string) => people.byEmail(email)!.address as Address;
+  const held = dealFirstCards(cards, clock).flatMap(([email, tokenIds]) => {
+    const owner = walletOf(email);
+    return tokenIds.map((tokenId) => ({
+      tokenId,
+      owner,
+      transferable: !cards.all.get(tokenId)!.boundBy,
+    }));
+  });
+  // Given for a spin whose new card has yet to be picked.
+  const { tokenId } = cards.issue('ondrel-harbor01-tevrin-102d', { at: clock.iso(-70 * DAY) });
   return {
-    cards: dealFirstCards(cards, clock).flatMap(([email, tokenIds]) => {
-      const owner = walletOf(email);
-      return tokenIds.map((tokenId) => ({
-        tokenId,
-        owner,
-        transferable: !cards.all.get(tokenId)!.boundBy,
-      }));
-    }),
+    cards: [...held, { tokenId, owner: serverAccounts.spinPool.address, transferable: true }],
     tokens: Object.entries(vuno).flatMap(([email, amounts]) =>
       Object.entries(amounts).map(([artist, amount]) => ({
         owner: walletOf(email),

@@ -2,7 +2,7 @@ import type { UserProfileVisibility } from '@/domain/user';
 import { DAY, type Clock } from '../clock';
 import type { NewPerson } from '../people';
 import { fans, type Fan } from './fans';
-import { buyers, membershipOfFan } from './shop';
+import { buyers, membershipOf, membershipOfFan } from './shop';
 
 /** Whom somebody who tries the app can be, and what for. */
 const cast = (clock: Clock): [note: string, person: NewPerson][] => [
@@ -15,7 +15,10 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
       following: { vellora: clock.iso(-120 * DAY), ondrel: clock.iso(-90 * DAY) },
       welcomed: ['vellora', 'ondrel'],
       memberships: { vellora: membershipOfFan(clock) },
+      profileImages: { vellora: '/assets/member-vellora-mireth.webp' },
       statusMessages: { vellora: 'Front row or nothing' },
+      backEachDaySince: { vellora: clock.iso(-12 * DAY), ondrel: clock.iso(-3 * DAY) },
+      livesJoined: { vellora: 14, ondrel: 2 },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-80 * DAY),
       createdAt: clock.iso(-120 * DAY),
@@ -30,6 +33,7 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
       following: { vellora: clock.iso(-400 * DAY) },
       welcomed: ['vellora'],
       purchases: { vellora: 140 },
+      livesJoined: { vellora: 1_234 },
       lastViewedArtist: 'vellora',
       marketingConsentDate: clock.iso(-300 * DAY),
       createdAt: clock.iso(-400 * DAY),
@@ -125,6 +129,9 @@ function fanAccount({ name, nickname, birth, follows, ...fan }: Fan, clock: Cloc
     lastViewedArtist: artists[0],
     profileImages: ofEach(`/assets/fan-${name}.webp`),
     statusMessages: ofEach(fan.statusMessage),
+    memberships: Object.fromEntries(artists.map((id) => [id, membershipOf(id, fan.cards, clock)])),
+    backEachDaySince: ofEach(clock.iso(-fan.cards * DAY)),
+    livesJoined: ofEach(fan.cards + 3),
     visibility: visibility[name] ? ofEach(visibility[name]) : {},
     marketingConsentDate: since,
     createdAt: since,

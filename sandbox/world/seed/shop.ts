@@ -168,10 +168,26 @@ const membership = (
   quantity,
   platform,
   expiryTime: clock.iso(19 * DAY),
-  channels: [],
+  channels: new Map(),
 });
 
-export const membershipOfFan = (clock: Clock) => membership(clock, 3);
+/** They have joined two channels, and may join a third. */
+export const membershipOfFan = (clock: Clock): Membership => ({
+  ...membership(clock, 3),
+  channels: new Map([
+    [11, clock.iso(-104 * DAY)],
+    [13, clock.iso(-31 * DAY)],
+  ]),
+});
+
+/** The more cards somebody has, the more channels they have joined. */
+export function membershipOf(artistId: string, cards: number, clock: Clock): Membership {
+  const members = requireArtist(artistId).members.slice(0, Math.ceil(cards / 8));
+  return {
+    ...membership(clock, members.length),
+    channels: new Map(members.map(({ id }, index) => [id, clock.iso(-(cards + 9 * index) * DAY)])),
+  };
+}
 
 /** When the offer after somebody's first purchase began, and for whose channel. */
 export const firstOffer = {
@@ -214,6 +230,13 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     {
       ...follower(clock, 'top@tavio.test', 'allfive'),
       memberships: { vellora: membership(clock, 5, 'PAUSED') },
+    },
+  ],
+  [
+    'has a membership for two, which is not sold any more',
+    {
+      ...follower(clock, 'duo@tavio.test', 'twofavorites'),
+      memberships: { vellora: membership(clock, 2) },
     },
   ],
 ];

@@ -14,10 +14,10 @@ import { IMAGE_CHANNEL_CONNECT } from '@/design-system/assets/images';
  */
 export function FirstPurchaseOffer() {
   useShowFirstPurchasePromotionDialog();
-  const { isPromotionBannerVisible, onPromotionBannerPress, purchaseCount } =
+  const { isPromotionBannerVisible, onPromotionBannerPress, purchaseCount, isSubscribed } =
     useFirstPurchasePromotionBanner();
   const [isInvited, setIsInvited] = useState(isPromotionBannerVisible);
-  if (!isInvited || purchaseCount) return null;
+  if (!isInvited || purchaseCount || isSubscribed) return null;
   return (
     <SnackbarBanner
       message="LIVE_MEMBERSHIP_FIRST_PURCHASE_PROMOTION_BANNER"

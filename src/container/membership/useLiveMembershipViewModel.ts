@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logAppsFlyerEvent, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
+import { useCurrentArtistId } from '@/data';
 import {
   useGetSubscriptionProducts,
   useStoreSubscriptions,
@@ -25,6 +26,8 @@ export function useLiveMembershipViewModel({
   const { t } = useTranslation();
   const navigation = useNavigation();
   const ifStillHere = useIfStillHere();
+  /** A link may choose another one while the fan pays. */
+  const artist = useCurrentArtistId();
 
   const subscriptionList = useSubscriptionList();
   const { data: plans } = useGetSubscriptionProducts();
@@ -45,7 +48,7 @@ export function useLiveMembershipViewModel({
   const onFail = (error: unknown, plan = selected) => {
     AppLogger.error('No membership was sold', error);
     handleMembershipError(error, (eventName) =>
-      logEvent(eventName, { from, type, membership_type: plan?.sku.bundleCode }),
+      logEvent(eventName, { artist, from, type, membership_type: plan?.sku.bundleCode }),
     );
   };
   const onSuccess = ({ sku, quantity }: MappedSku) => {
@@ -57,7 +60,7 @@ export function useLiveMembershipViewModel({
       quantity,
       video_id: from === 'video_viewer' ? videoId : undefined,
     };
-    logEvent(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_MEMBERSHIP_PURCHASE, properties);
+    logEvent(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_MEMBERSHIP_PURCHASE, { artist, ...properties });
     logAppsFlyerEvent('af_subscribe', properties);
     useToastStore.getState().showToast({
       type: ToastStatus.SUCCESS,

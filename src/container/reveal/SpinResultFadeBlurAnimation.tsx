@@ -7,9 +7,12 @@ import type { Reveal } from './useReveal';
 const WIDER_THAN_CARD = 187 / 127;
 const aspectRatioBlurBackground = 0.748;
 
+/** How wide the light behind a card of this width is. */
+export const getBlurWidth = (cardWidth: number) => cardWidth * WIDER_THAN_CARD;
+
 /** How high the light behind a card of this width is. */
 export const getBlurHeight = (cardWidth: number) =>
-  (cardWidth * WIDER_THAN_CARD) / aspectRatioBlurBackground;
+  getBlurWidth(cardWidth) / aspectRatioBlurBackground;
 
 /** The light behind a won card. */
 export function SpinResultFadeBlurAnimation({ reveal }: { reveal: Reveal }) {
@@ -25,7 +28,7 @@ export function SpinResultFadeBlurAnimation({ reveal }: { reveal: Reveal }) {
       resizeMode="contain"
       style={[
         styles.light,
-        { width: widths.peak * WIDER_THAN_CARD, height: getBlurHeight(widths.peak) },
+        { width: getBlurWidth(widths.peak), height: getBlurHeight(widths.peak) },
         style,
       ]}
     />

@@ -10,22 +10,26 @@ import {
 } from '@/design-system/cards';
 import { widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
+import { SpinResultFailCard } from './SpinResultFailCard';
 import type { Reveal } from './useReveal';
 
 interface SpinResultVosselProps {
   reveal: Reveal;
-  vossel: Vossel;
-  /** Once it is set, a shine passes over the front. */
+  /** Without one, both sides of the card say that nothing was won. */
+  vossel?: Vossel | null;
+  /** Gives the front a light that passes over it once, as soon as it may play. */
   isShowPremiumLottie?: boolean;
+  isPremiumLottiePlaying?: boolean;
   /** Called for either face when its picture has loaded, or has failed to. */
   onImageLoadEnd: (face: 'front' | 'back') => void;
 }
 
-/** A won card, which grows and turns with the reveal. */
+/** The card at the end of a show, which grows and turns with the reveal. */
 export function SpinResultVossel({
   reveal,
   vossel,
   isShowPremiumLottie = false,
+  isPremiumLottiePlaying = false,
   onImageLoadEnd,
 }: SpinResultVosselProps) {
   const { widths, cardOpacity, cardWidth, turn } = reveal;
@@ -44,12 +48,18 @@ export function SpinResultVossel({
   return (
     <Animated.View style={[styles.card, { width }, card]}>
       <TurnedFace {...face} at={0} style={styles.face}>
-        <TavioVosselFront vossel={vossel} onLoadEnd={() => onImageLoadEnd('front')} />
+        {vossel ? (
+          <TavioVosselFront vossel={vossel} onLoadEnd={() => onImageLoadEnd('front')} />
+        ) : (
+          <SpinResultFailCard onImageLoadEnd={() => onImageLoadEnd('front')} />
+        )}
         {isShowPremiumLottie && (
           <View style={[styles.shine, { borderRadius: getVosselCorner(width) }]}>
             <LottiePlayer
               source={assets.ANIM_WON_CARD_SHINE}
+              paused={!isPremiumLottiePlaying}
               loop={false}
+              keepsPictures={false}
               resizeMode="cover"
               style={styles.animation}
             />
@@ -57,7 +67,11 @@ export function SpinResultVossel({
         )}
       </TurnedFace>
       <TurnedFace {...face} at={1} style={styles.face}>
-        <TavioVosselBack vossel={vossel} onLoadEnd={() => onImageLoadEnd('back')} />
+        {vossel ? (
+          <TavioVosselBack vossel={vossel} onLoadEnd={() => onImageLoadEnd('back')} />
+        ) : (
+          <SpinResultFailCard onImageLoadEnd={() => onImageLoadEnd('back')} />
+        )}
       </TurnedFace>
     </Animated.View>
   );

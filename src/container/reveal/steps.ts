@@ -27,23 +27,29 @@ export const startFirstBlurBackgroundAnimation = ({ blurOpacity }: Reveal) =>
     ),
   );
 
-/** The card appears, swells up, settles and turns once. */
-export function startFirstVosselAnimation({ cardOpacity, cardWidth, turn, widths }: Reveal) {
+/** The card appears, swells up and settles. By default it then turns once. */
+export function startFirstVosselAnimation(
+  { cardOpacity, cardWidth, turn, widths }: Reveal,
+  { isRotate = true } = {},
+) {
   const appearsAt = 250;
   const hasAppearedAt = appearsAt + 910;
   const turnsAt = hasAppearedAt + 670 + 330 + 300;
 
   setTimeout(() => vibrate('notificationSuccess'), appearsAt);
   cardOpacity.set(withDelay(appearsAt, withTiming(1, { duration: 910 })));
-  cardWidth.set(
-    withDelay(
-      hasAppearedAt,
-      withSequence(
-        withTiming(widths.peak, { duration: 670 }),
-        withTiming(widths.settled, { duration: 330 }),
+  const hasSettled = whenEnded((onEnd) =>
+    cardWidth.set(
+      withDelay(
+        hasAppearedAt,
+        withSequence(
+          withTiming(widths.peak, { duration: 670 }),
+          withTiming(widths.settled, { duration: 330 }, onEnd),
+        ),
       ),
     ),
   );
+  if (!isRotate) return hasSettled;
   return whenEnded((onEnd) =>
     turn.set(withDelay(turnsAt, withTiming(1, { duration: 1000, easing: Easing.linear }, onEnd))),
   );

@@ -1,6 +1,5 @@
-export { SearchListEmptyComponent } from './SearchListEmptyComponent';
-export { SendInfoText } from './SendInfoText';
 export { SendTextInput } from './SendTextInput';
 export { useNicknameSearch } from './useNicknameSearch';
 export { useSearchUser } from './useSearchUser';
+export { UserSearchList } from './UserSearchList';
 export { UserThumbnail } from './UserThumbnail';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const MIN_LENGTH = 4;
+export const MIN_SEARCH_LENGTH = 4;
 const PAUSE_MS = 500;
 
 /** The text of a search field, and what is searched for once the fan pauses. */
@@ -9,7 +9,7 @@ export function useNicknameSearch() {
   const [search, setSearch] = useState({ nickname: '' });
 
   useEffect(() => {
-    const nickname = text.length < MIN_LENGTH ? '' : text;
+    const nickname = text.length < MIN_SEARCH_LENGTH ? '' : text;
     const timer = setTimeout(() => setSearch({ nickname }), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [text]);

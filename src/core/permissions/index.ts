@@ -1,2 +1,3 @@
 export * from './gallery';
 export { useCameraPermission } from './useCameraPermission';
+export { useGalleryQuestion } from './useGalleryQuestion';

@@ -55,5 +55,6 @@ export const ASYNC_STORAGE_KEY = {
   LastQualityCheckLiveSessionID: 'LAST_QUALITY_CHECK_LIVE_SESSION_ID',
   IsPrimaryBadgeConfirmDialogDoNotShow: 'IS_PRIMARY_BADGE_CONFIRM_DIALOG_DO_NOT_SHOW',
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
+  OpenSpinRounds: `${LASTING}OPEN_SPIN_ROUNDS`,
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
 } as const;

@@ -195,7 +195,7 @@ export const QUERY_KEYS = {
     latestHistory: key(['activity', 'latest-history'], 'artistId'),
     followDayByArtist: key(['activity', 'follow-day-by-artist'], 'artistId'),
     lastRank: key(['activity', 'last-rank'], 'artistId', 'memberId'),
-    nearRank: key(['activity', 'near-rank'], 'artistId', 'size', 'userId', 'memberId'),
+    nearRank: key(['activity', 'near-rank'], 'artistId', 'size', 'userId', 'memberId', 'kind'),
     topRank: key(['activity', 'top-rank'], 'artistId', 'memberId', 'kind', 'size'),
     isNewRank: key(['activity', 'is-new-rank'], 'artistId'),
     myVossels: key(['activity', 'my-vossels'], 'artistId', 'kind', 'userId'),

@@ -1,4 +1,4 @@
-import { getShop, purchaseVosselResponseDtoToVossel, type RefundRequest } from '@/domain/shop';
+import { getShop, purchaseVosselResponseDtoToVossel } from '@/domain/shop';
 import type { Vossel } from '@/domain/cards';
 import type { Purchase } from '@/platform/billing/contract';
 import { refreshCardSummaries } from '../cards/refreshCardSummaries';
@@ -15,14 +15,17 @@ function refreshWhatChanged(): void {
   void getQueryClient().invalidateQueries({ queryKey: QUERY_KEYS.users.me() });
 }
 
-async function refund(order: RefundRequest): Promise<void> {
+const orderOf = ({ packageName = '', orderId = '' }: Purchase) => ({ packageName, orderId });
+
+/** Has the server pay back what it has refused. That ends the purchase without goods, so it always fails. */
+export async function refundPack(purchase: Purchase): Promise<never> {
   try {
     await untilAnswered(
-      () => getShop().shopControllerGoogleRefund(order),
+      () => getShop().shopControllerGoogleRefund(orderOf(purchase)),
       (tries) => tries < MAX_RETRIES,
     );
-  } catch {
-    throw purchaseFailed('REFUSED');
+  } catch (failure) {
+    throw purchaseFailed(isRefusedForGood(failure) ? 'REFUSED' : 'NOT_ENDED');
   }
   throw purchaseFailed('REFUNDED');
 }
@@ -33,20 +36,19 @@ async function refund(order: RefundRequest): Promise<void> {
  * the answer got lost.
  */
 export async function deliverPack(
-  { purchaseToken = '', packageName = '', orderId = '' }: Purchase,
+  purchase: Purchase,
   purchaseId: string,
   isJustPaid: boolean,
 ): Promise<Vossel[]> {
-  const order = { packageName, orderId };
   let isFirstTry = isJustPaid;
   try {
     const { data } = await untilAnswered((tries) => {
       isFirstTry = isJustPaid && tries === 0;
       return getShop().shopControllerPurchase({
         platform: 'android',
-        receiptId: purchaseToken,
+        receiptId: purchase.purchaseToken ?? '',
         purchaseHid: purchaseId,
-        refund: order,
+        refund: orderOf(purchase),
       });
     });
     refreshWhatChanged();
@@ -54,7 +56,7 @@ export async function deliverPack(
   } catch (failure) {
     // A gateway on the way may refuse too, but it doesn't name a reason as the server does.
     if (!isRefusedForGood(failure) || !serverCodeOf(failure)) throw purchaseFailed('NETWORK');
-    if (isFirstTry) await refund(order);
+    if (isFirstTry) return refundPack(purchase);
     refreshWhatChanged();
     throw purchaseFailed('REFUSED');
   }

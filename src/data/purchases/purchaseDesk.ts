@@ -7,30 +7,32 @@ import { BillingError } from '@/platform/billing/BillingError';
 import type { ProductRequest, Purchase, SubscriptionRequest } from '@/platform/billing/contract';
 import { reachability } from '@/platform/reachability';
 import { shell } from '@/platform/shell';
-import { inOrder } from '@/utils/inOrder';
 import { getCachedMe } from '../user/getCachedMe';
-import { completeMembership } from './completeMembership';
-import { deliverPack } from './deliverPack';
-import { PurchaseFailure, purchaseFailed } from './PurchaseFailure';
-import { untilAnswered } from './untilAnswered';
+import { createDeliveries, type PaidPurchase } from './deliveries';
+import { hasFailedWith, purchaseFailed } from './PurchaseFailure';
+
+interface PackRequest extends ProductRequest {
+  purchaseId: string;
+  /** The product's option. To the store, all packs of one price are the same. */
+  optionId: string;
+}
 
 /** A purchase that a page waits for. */
 interface Order {
   request: ProductRequest;
+  optionId?: string;
+  askStore(): void;
   end(goods: Promise<Vossel[]>): void;
-  fail(error: BillingError): void;
-  isPaid: boolean;
+  fail(error: unknown): void;
+  /** The store has told how the payment ended. */
+  isAnswered: boolean;
+  /** An earlier purchase stood in its way. */
+  hadToWait: boolean;
 }
 
-const FINISH_TRIES = 3;
 const ASK_AGAIN_MS = 30_000;
 /** The payment sheet covers the app. Once it is gone, the store tells at once how the payment ended. */
 const TELLS_WITHIN_MS = 10_000;
-
-/** What the server has decided, so that it needn't be asked again. */
-const SETTLED: readonly string[] = [PurchaseFailure.REFUNDED, PurchaseFailure.REFUSED];
-const isSettled = (failure: unknown) =>
-  failure instanceof BillingError && SETTLED.includes(failure.code);
 
 /** The phone's store may have sold it to somebody else who uses the app on this phone. */
 function isOwn({ buyerId }: Purchase): boolean {
@@ -38,62 +40,73 @@ function isOwn({ buyerId }: Purchase): boolean {
   return me !== null && (buyerId ?? me.guid) === me.guid;
 }
 
+/** The store's id of a plan names it; a pack is named by the server's id of its purchase. */
+const isOrdered = ({ productId, purchaseId }: Purchase, { request }: Order): boolean =>
+  !isPack(productId) || !purchaseId || purchaseId === request.purchaseId;
+
 /**
  * Sees to it that whoever pays gets what they have paid for, whether or not a page still waits for it. The
  * store keeps every purchase until it is finished, and the server hands out the goods before that: so
  * whatever breaks on the way is taken up again, and what can't be delivered is paid back.
  */
 export function createPurchaseDesk() {
+  const deliveries = createDeliveries();
+  /** By the server's ids of purchases, so that whoever presses again gets what they have paid for. */
+  const options = new Map<string, string>();
   let order: Order | undefined;
-  /** By purchase token: the store may tell of a purchase several times. */
-  const deliveries = new Map<string, Promise<Vossel[]>>();
-  const finished = new Set<string>();
-  const afterFinishing = inOrder();
   let askAgain: ReturnType<typeof setTimeout> | undefined;
   let stops: (() => void)[] | undefined;
 
   const orderFor = ({ productId }: { productId?: string }) =>
     order && (!productId || order.request.productId === productId) ? order : undefined;
 
-  async function deliver(purchase: Purchase, waiting: Order | undefined): Promise<Vossel[]> {
-    const orderedId = waiting?.request.purchaseId;
-    if (!isPack(purchase.productId)) {
-      await completeMembership(purchase, orderedId);
-      return [];
-    }
-    const purchaseId = purchase.purchaseId ?? orderedId;
-    if (!purchaseId) throw purchaseFailed('REFUSED');
-    return deliverPack(purchase, purchaseId, purchase.purchaseId === orderedId);
-  }
-
-  async function finish(purchase: Purchase, purchaseToken: string): Promise<void> {
-    if (finished.has(purchaseToken)) return;
-    const tellStore = () => billing.finishTransaction(purchase, isPack(purchase.productId));
+  /** Ends with what went wrong, if anything did. */
+  async function settle(purchase: PaidPurchase, isShown: boolean): Promise<unknown> {
     try {
-      await untilAnswered(tellStore, (tries) => tries < FINISH_TRIES);
-      finished.add(purchaseToken);
+      await deliveries.settle(purchase, isShown);
+      return undefined;
     } catch (failure) {
-      AppLogger.warn('A delivered purchase stays unfinished for now', failure);
+      if (!hasFailedWith(failure, 'REFUNDED', 'REFUSED')) {
+        clearTimeout(askAgain);
+        askAgain = setTimeout(() => void takeUpUnfinished(), ASK_AGAIN_MS);
+      }
+      return failure;
     }
   }
 
-  async function take(purchase: Purchase): Promise<void> {
+  /**
+   * The store sells nobody a second pack of one price before the first is used up. It tells of that one
+   * instead, which therefore comes first. The fan may also have asked for just this one again.
+   */
+  async function settleEarlier(earlier: PaidPurchase, waiting: Order): Promise<void> {
+    waiting.isAnswered = true;
+    const isWanted =
+      options.get(earlier.purchaseId ?? '') === waiting.optionId && !deliveries.isReceived(earlier);
+    const failure = await settle(earlier, isWanted);
+    if (hasFailedWith(failure, 'REFUSED')) return waiting.fail(purchaseFailed('EARLIER_REFUSED'));
+    if (failure && !hasFailedWith(failure, 'REFUNDED')) return waiting.fail(failure);
+    if (!failure && isWanted) return waiting.end(deliveries.deliver(earlier));
+    if (waiting.hadToWait) return waiting.fail(purchaseFailed('NOT_ENDED'));
+    waiting.hadToWait = true;
+    waiting.isAnswered = false;
+    waiting.askStore();
+  }
+
+  /** The store tells of a purchase by itself, or because somebody has asked what is unfinished. */
+  async function take(purchase: Purchase, isTold: boolean): Promise<void> {
     const { purchaseToken } = purchase;
     const waiting = orderFor(purchase);
     if (!purchaseToken) return waiting?.fail(purchaseFailed('REFUSED'));
     if (!isOwn(purchase)) return waiting?.fail(purchaseFailed('ALREADY_OWNED'));
-    if (waiting) waiting.isPaid = true;
-    const delivery = deliveries.get(purchaseToken) ?? deliver(purchase, waiting);
-    deliveries.set(purchaseToken, delivery);
-    waiting?.end(delivery);
-    try {
-      await delivery;
-      await afterFinishing(() => finish(purchase, purchaseToken));
-    } catch (failure) {
-      if (isSettled(failure)) return;
-      deliveries.delete(purchaseToken);
-      clearTimeout(askAgain);
-      askAgain = setTimeout(() => void takeUpUnfinished(), ASK_AGAIN_MS);
+    const paid = { ...purchase, purchaseToken };
+    if (waiting && isOrdered(purchase, waiting)) {
+      waiting.isAnswered = true;
+      waiting.end(deliveries.deliver(paid, waiting.request.purchaseId));
+      await settle(paid, true);
+    } else if (waiting && isTold) {
+      await settleEarlier(paid, waiting);
+    } else {
+      await settle(paid, false);
     }
   }
 
@@ -101,7 +114,7 @@ export function createPurchaseDesk() {
     if (!getCachedMe()) return;
     try {
       const purchases = await billing.fetchPurchases();
-      purchases.filter(({ isFinished }) => !isFinished).forEach((one) => void take(one));
+      purchases.filter(({ isFinished }) => !isFinished).forEach((one) => void take(one, false));
     } catch (failure) {
       AppLogger.warn('The store did not tell of unfinished purchases', failure);
     }
@@ -110,9 +123,9 @@ export function createPurchaseDesk() {
   function comeBack(): void {
     const waiting = order;
     void takeUpUnfinished();
-    if (!waiting || waiting.isPaid) return;
+    if (!waiting || waiting.isAnswered) return;
     setTimeout(() => {
-      if (!waiting.isPaid) waiting.fail(new BillingError('E_INTERRUPTED'));
+      if (!waiting.isAnswered) waiting.fail(new BillingError('E_INTERRUPTED'));
     }, TELLS_WITHIN_MS);
   }
 
@@ -120,10 +133,10 @@ export function createPurchaseDesk() {
   function open(): void {
     if (stops) return;
     stops = [
-      billing.on('purchase', (purchase) => void take(purchase)),
+      billing.on('purchase', (purchase) => void take(purchase, true)),
       billing.on('error', (error) => {
         const waiting = orderFor(error);
-        if (waiting && !waiting.isPaid) waiting.fail(error);
+        if (waiting && !waiting.isAnswered) waiting.fail(error);
       }),
       billing.on('connection', (isOpen) => isOpen && void takeUpUnfinished()),
       AuthStore.subscribe(({ userState }, before) => {
@@ -138,6 +151,7 @@ export function createPurchaseDesk() {
   async function buy<Request extends ProductRequest>(
     wanted: Request,
     ask: (request: Request) => Promise<void>,
+    optionId?: string,
   ): Promise<Vossel[]> {
     // The store would end the first one in the second one's place.
     if (order) throw purchaseFailed('BUSY');
@@ -145,9 +159,10 @@ export function createPurchaseDesk() {
     const request = { ...wanted, buyerId: getCachedMe()?.guid };
     try {
       return await new Promise<Vossel[]>((end, fail) => {
-        order = { request, end, fail, isPaid: false };
         // Before the last one is used up, the store would tell of it in place of selling a new one.
-        afterFinishing(() => ask(request)).catch(fail);
+        const askStore = () => void deliveries.afterFinishing(() => ask(request)).catch(fail);
+        order = { request, optionId, askStore, end, fail, isAnswered: false, hadToWait: false };
+        askStore();
       });
     } finally {
       order = undefined;
@@ -162,7 +177,10 @@ export function createPurchaseDesk() {
       stops = undefined;
     },
     /** Ends with the cards. Whatever else happens is a `BillingError`, its code perhaps a `PurchaseFailure`. */
-    buyPack: (request: ProductRequest) => buy(request, billing.requestProduct),
+    buyPack: ({ optionId, ...request }: PackRequest) => {
+      options.set(request.purchaseId, optionId);
+      return buy(request, billing.requestProduct, optionId);
+    },
     /** Ends once the user is a member. */
     buyMembership: async (request: SubscriptionRequest) =>
       void (await buy(request, billing.requestSubscription)),

@@ -1,2 +1,10 @@
-export { useGetSpinStatus } from './useGetSpinStatus';
-export { useSpinEnabled } from './useSpinEnabled';
+export { refreshSpinTickets } from './refreshSpinTickets';
+export * from './useGetPointPriceForSpin';
+export * from './useGetSpinRate';
+export * from './useGetSpinStatistic';
+export * from './useGetSpinStatus';
+export * from './usePostSpin';
+export * from './usePostSpinAbort';
+export * from './usePostSpinComplete';
+export * from './usePostSpinPreSign';
+export * from './useSpinEnabled';

@@ -14,10 +14,11 @@ import { readAnimation, type AnimationData } from './source';
 /** As the library wants it. */
 const ALL: Frames = [-1, -1];
 
-/** Plays a vector animation from its first frame as soon as it is shown. */
+/** Plays a vector animation from its first frame, by default as soon as it is shown. */
 export function LottiePlayer({
   source,
   frames = ALL,
+  paused = false,
   keepsPictures = true,
   loop = true,
   resizeMode = 'contain',
@@ -46,8 +47,8 @@ export function LottiePlayer({
   }, [source]);
 
   useEffect(() => {
-    if (data) view.current?.play(first, last);
-  }, [data, first, last]);
+    if (data && !paused) view.current?.play(first, last);
+  }, [data, paused, first, last]);
 
   if (!data) return <View style={style} />;
   return (

@@ -4,10 +4,11 @@ import { View } from 'react-native';
 import type { LottiePlayerProps } from './LottiePlayerProps';
 import { readAnimation } from './source';
 
-/** Plays a vector animation from its first frame as soon as it is shown. */
+/** Plays a vector animation from its first frame, by default as soon as it is shown. */
 export function LottiePlayer({
   source,
   frames,
+  paused = false,
   loop = true,
   resizeMode = 'contain',
   style,
@@ -17,6 +18,7 @@ export function LottiePlayer({
   const box = useRef<View>(null);
   const player = useRef<AnimationItem>(undefined);
   const finish = useEffectEvent(() => onAnimationFinish?.());
+  const isPaused = useEffectEvent(() => paused);
   const picture = typeof source === 'function' || frames ? undefined : source.svg;
   const [first, last] = frames ?? [];
 
@@ -34,6 +36,11 @@ export function LottiePlayer({
   useEffect(() => {
     if (picture) return;
     let removed = false;
+    // Pages stay below others. There an endless animation would go on for nobody.
+    const watcher = new IntersectionObserver(([entry]) => {
+      if (!entry?.isIntersecting) player.current?.pause();
+      else if (!isPaused()) player.current?.play();
+    });
     const start = async () => {
       // The player is large, so it is fetched with the first animation that needs it.
       const [{ default: lottie }, animationData] = await Promise.all([
@@ -45,6 +52,7 @@ export function LottiePlayer({
         container: box.current as unknown as Element,
         renderer: 'svg',
         loop,
+        autoplay: !isPaused(),
         initialSegment: first === undefined || last === undefined ? undefined : [first, last],
         animationData,
         rendererSettings: {
@@ -52,13 +60,19 @@ export function LottiePlayer({
         },
       });
       player.current.addEventListener('complete', finish);
+      if (loop) watcher.observe(box.current as unknown as Element);
     };
     start().catch(() => !removed && finish());
     return () => {
       removed = true;
+      watcher.disconnect();
       player.current?.destroy();
     };
   }, [source, picture, first, last, loop, resizeMode]);
+
+  useEffect(() => {
+    if (!paused) player.current?.play();
+  }, [paused]);
 
   return (
     <View ref={box} aria-hidden style={style}>

@@ -15,6 +15,11 @@ export interface LottiePlayerProps {
   /** Plays only these frames at first; by default all of them. */
   frames?: Frames;
   /**
+   * Rests on the first frame, so that a large animation can be made ready before its moment; default
+   * false.
+   */
+  paused?: boolean;
+  /**
    * Keeps the decoded pictures for the next time; default true. An animation made of large pictures
    * would fill a phone's memory with them.
    */

@@ -21,3 +21,8 @@ export const ANIM_WON_CARD_SHINE: AnimationSource = () =>
   import('./animations/won_card_shine.json');
 export const ANIM_UNIT_GRID_RESULT: AnimationSource = () =>
   import('./animations/unit_grid_result.json');
+export const ANIM_PREMIUM_CARD_LIGHT: AnimationSource = () =>
+  import('./animations/premium_card_light.json');
+export const ANIM_SPIN_STAGE: AnimationSource = () => import('./animations/spin_stage.json');
+export const ANIM_SPIN_CARD_SHINE: AnimationSource = () =>
+  import('./animations/spin_card_shine.json');

@@ -29,6 +29,7 @@ export { default as IMAGE_MY_VOTING_RECORD_PLACEHOLDER } from './images/img_my_v
 export { default as IMAGE_MY_VOTING_RECORD_PLACEHOLDER_KO } from './images/img_my_voting_record_placeholder_ko.png';
 export { default as IMAGE_ETIQUETTESHOT_CAMERA_SHUTTER } from './images/etiquetteshot_camera_shutter.png';
 export { default as IMAGE_ETIQUETTESHOT_SLEEVE } from './images/etiquetteshot_sleeve.png';
+export { default as IMAGE_BADGE_PLACEHOLDER } from './images/image_badge_placeholder.png';
 export { default as IMAGE_PROOFSHOT_PLACEHOLDER } from './images/image_proofshot_placeholder.png';
 export { default as IMAGE_OPTIN_SOLVANE } from './images/img_optin_solvane.png';
 export { default as IMAGE_MIMORA_POSTING_FAB } from './images/img_mimora_posting_fab.png';
@@ -53,6 +54,8 @@ export { default as IMAGE_GRID_TEXT } from './images/image_grid_text.png';
 export { default as IMAGE_GRID_REWARD_GRADIENT_BG } from './images/image_grid_reward_gradient_bg.png';
 export { default as IMAGE_SPIN_RESULT_BLUR } from './images/image_spin_result_blur.png';
 export { default as IMAGE_SPIN_CARD } from './images/image_spin_card.png';
+export { default as IMAGE_SPIN_CARD_FAILED } from './images/image_spin_card_failed.png';
+export { default as IMAGE_SPIN_TICKET } from './images/image_spin_ticket.png';
 export { default as IMAGE_SPIN_ONBOARDING_A } from './images/image_spin_onboarding_A.png';
 export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboarding_B.png';
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';

@@ -10,6 +10,7 @@ export const ResetIcon = drawIcon({
 export const RefreshIcon = drawIcon({
   line: 'M18.9 12.600A7 7 0 1 1 16.8 7L19 9.100M19 4.800V9.200H14.6',
 });
+export const AddIcon = drawIcon({ line: 'M12 5V19M5 12H19' });
 export const SearchIcon = drawIcon({ line: `${circle(10.8, 10.8, 6.3)}M15.5 15.500L20 20` });
 export const CheckIcon = drawIcon({ line: 'M5 12.600L9.8 17.200L19 7.4' });
 export const CheckCircleIcon = drawIcon({ line: circle(12, 12, 8.7) });
@@ -73,3 +74,18 @@ export const SoundOffIcon = drawIcon({
 export const NoticeIcon = drawIcon({
   line: 'M4 10.200V13.800C4 14.600 4.600 15.200 5.400 15.200H8L16.800 19V5L8 8.800H5.400C4.600 8.800 4 9.400 4 10.200ZM8 15.200L9.200 19.800M19.800 10.200V13.800',
 });
+/** A clock whose hand has gone backwards. */
+export const HistoryIcon = drawIcon({
+  line: 'M4.2 8.500A8.700 8.700 0 1 1 3.300 12.500M4 4.300V8.700H8.400M12 7.500V12.200L15.200 14.2',
+});
+export const LockIcon = drawIcon({
+  line: `${box(5, 10.5, 14, 10, 2.8)}M8 10.500V8A4 4 0 0 1 16 8V10.5`,
+  solid: circle(12, 15.5, 1.5),
+});
+export const SettingsIcon = drawIcon({
+  line: `M10.300 3.500H13.700L14.300 6.100L16.500 7.400L19 6.600L20.700 9.500L18.800 11.300V12.700L20.700 14.500L19 17.400L16.500 16.600L14.300 17.900L13.700 20.500H10.300L9.700 17.900L7.500 16.600L5 17.400L3.300 14.500L5.200 12.700V11.300L3.300 9.500L5 6.600L7.500 7.400L9.700 6.100Z${circle(12, 12, 2.8)}`,
+});
+const star =
+  'M12 3.600L14.600 8.900L20.400 9.700L16.200 13.800L17.200 19.600L12 16.900L6.800 19.600L7.800 13.800L3.600 9.700L9.400 8.900Z';
+export const StarIcon = drawIcon({ line: star });
+export const StarredIcon = drawIcon({ line: star, solid: star });

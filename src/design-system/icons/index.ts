@@ -3,4 +3,5 @@ export * from './controls';
 export * from './guide';
 export * from './marks';
 export * from './navigation';
+export * from './ranking';
 export * from './shop';

@@ -1,5 +1,6 @@
 import { tavioHttpClient } from '@/core/api';
 import type {
+  FavoritedVosselsRes,
   MyVosselsParams,
   MyVosselsRes,
   OwnedByMeRes,
@@ -39,10 +40,8 @@ export const getVossel = () => ({
     tavioHttpClient<Claimed>({ method: 'POST', url: `/bff/v3/vossel-claim/${inPath(serial)}` }),
   vosselControllerGetFavoritesCount: (params: { artistId: string }) =>
     get<{ count: number }>(`${SUMMARY}/favorites/count`, params),
-  vosselControllerGetFavoritedVosselSummaries: <Pinned>(params: {
-    userId: number;
-    artistId: string;
-  }) => get<Pinned>(`${SUMMARY}/favorites`, params),
+  vosselControllerGetFavoritedVosselSummaries: (params: { userId: number; artistId: string }) =>
+    get<FavoritedVosselsRes>(`${SUMMARY}/favorites`, params),
   vosselControllerUpdateVosselSummaryFavorite: (
     collectionId: string,
     body: { isFavorite: boolean },

@@ -202,6 +202,13 @@ export interface VosselSummariesRes {
 
 export type VosselSummary = VosselSummariesRes['collections'][number];
 
+/** A card that a profile shows first. */
+export type FavoritedVossel = Pick<VosselDesign, 'thumbnailImage' | 'textColor' | 'collectionNo'>;
+
+export interface FavoritedVosselsRes {
+  collections: FavoritedVossel[];
+}
+
 /** One choice of a filter, or one sort. */
 export interface VosselFilterValue {
   value: string;

@@ -57,10 +57,21 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MyAccount: { screen: soon },
   MintGuide: { screen: soon },
   MintMain: { screen: soon },
-  SpinScreen: { screen: soon, linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN },
-  SpinSelectCardScreen: { screen: soon, options: noBackGesture },
-  SpinOtherCardScreen: { screen: soon },
-  SpinSendErrorScreen: { screen: soon, options: noBackGesture },
+  SpinScreen: {
+    screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
+    linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
+  },
+  SpinSelectCardScreen: {
+    screen: lazyAgain(() => import('@/container/spin/pick/SpinSelectCardScreen')),
+    options: noBackGesture,
+  },
+  SpinOtherCardScreen: {
+    screen: lazyAgain(() => import('@/container/spin/pick/SpinOtherCardScreen')),
+  },
+  SpinSendErrorScreen: {
+    screen: lazyAgain(() => import('@/container/spin/sendError/SpinSendErrorScreen')),
+    options: noBackGesture,
+  },
   SingleViewOnboardingScreen: {
     screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
   },
@@ -69,14 +80,28 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.ACTIVITY_DETAIL,
   },
   RankingScreen: { screen: soon },
-  MyBadgeScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE },
-  MyBadgeDetailScreen: { screen: soon, linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL },
+  MyBadgeScreen: {
+    screen: lazyAgain(() => import('@/container/badges/list/MyBadgeScreen')),
+    linkPath: ScreenPaths.ACTIVITY_MY_BADGE,
+  },
+  MyBadgeDetailScreen: {
+    screen: lazyAgain(() => import('@/container/badges/detail/MyBadgeDetailScreen')),
+    linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL,
+  },
   ActivityHistoryScreen: { screen: soon },
   MyVosselScreen: { screen: soon },
-  EditUserProfileScreen: { screen: soon },
-  EditIntroductionScreen: { screen: soon },
-  SearchProfileScreen: { screen: soon },
-  OtherUserProfileScreen: { screen: soon },
+  EditUserProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profileEditing/EditUserProfileScreen')),
+  },
+  EditIntroductionScreen: {
+    screen: lazyAgain(() => import('@/container/profileEditing/EditIntroductionScreen')),
+  },
+  SearchProfileScreen: {
+    screen: lazyAgain(() => import('@/container/userSearch/screen/SearchProfileScreen')),
+  },
+  OtherUserProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profile/OtherUserProfileScreen')),
+  },
   ActivitySendCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/sendCard/card/ActivitySendCollectionSelectScreen')),
   },

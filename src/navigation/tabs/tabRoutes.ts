@@ -42,5 +42,8 @@ export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
     icon: CollectIcon,
   },
   Room: { screen: soon, icon: RoomIcon },
-  Profile: { screen: soon, icon: ProfileIcon },
+  Profile: {
+    screen: lazyAgain(() => import('@/container/profile/ActivityMainScreen')),
+    icon: ProfileIcon,
+  },
 };

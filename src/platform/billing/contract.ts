@@ -82,6 +82,8 @@ export interface Billing {
   fetchSubscriptions(productIds: string[]): Promise<StoreSubscription[]>;
   /** What the buyer has paid for: subscriptions that run, and products that haven't been used up. */
   fetchPurchases(): Promise<Purchase[]>;
+  /** What the buyer has asked for, and nobody has paid or approved yet. */
+  fetchPending(): Promise<Purchase[]>;
   /** These settle when the store has taken the request; how it ends arrives as an event. */
   requestProduct(request: ProductRequest): Promise<void>;
   requestSubscription(request: SubscriptionRequest): Promise<void>;

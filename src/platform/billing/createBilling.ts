@@ -54,6 +54,7 @@ export function createBilling(loadStore: LoadStore): Billing {
     fetchProducts: (ids) => ask((from) => from.fetchProducts(ids), READING_MS),
     fetchSubscriptions: (ids) => ask((from) => from.fetchSubscriptions(ids), READING_MS),
     fetchPurchases: () => ask((from) => from.fetchPurchases(), READING_MS),
+    fetchPending: () => ask((from) => from.fetchPending(), READING_MS),
     requestProduct: (request) => ask((from) => from.requestProduct(request), TIME_LIMIT.acting),
     requestSubscription: (request) =>
       ask((from) => from.requestSubscription(request), TIME_LIMIT.acting),

@@ -31,6 +31,7 @@ export const billing = createBilling(async (emit) => {
     fetchSubscriptions: (productIds) =>
       ask<StoreSubscription[]>('fetch-subscriptions', { productIds }),
     fetchPurchases: () => ask<Purchase[]>('fetch-purchases'),
+    fetchPending: () => ask<Purchase[]>('fetch-pending'),
     requestProduct: (request) => ask('request-product', request),
     requestSubscription: (request) => ask('request-subscription', request),
     finishTransaction: ({ purchaseToken }, isConsumable) =>

@@ -73,6 +73,7 @@ test('what has yet to be paid is not owned', async () => {
   expect(await billing.fetchPurchases()).toMatchObject([
     { productId: 'plan', isFinished: true, buyerId: 'me' },
   ]);
+  expect(await billing.fetchPending()).toMatchObject([{ productId: 'pack' }]);
 });
 
 test('what the store tells arrives once, and an unpaid purchase counts as none', async () => {

@@ -1,4 +1,9 @@
-import type { ProductAndroid, ProductSubscriptionAndroid, PurchaseAndroid } from 'expo-iap';
+import type {
+  ProductAndroid,
+  ProductSubscriptionAndroid,
+  PurchaseAndroid,
+  PurchaseState,
+} from 'expo-iap';
 import { BillingError } from './BillingError';
 import type { LoadStore } from './createBilling';
 import { isSold, toBillingError, toProduct, toPurchase, toSubscription } from './fromPlayStore';
@@ -25,6 +30,11 @@ export const loadPlayStore: LoadStore = async (emit) => {
   const request = (what: Parameters<typeof store.requestPurchase>[0]) =>
     void store.requestPurchase(what).catch(() => undefined);
 
+  const purchasesThatAre = async (state: PurchaseState) =>
+    (await ask(store.getAvailablePurchases()))
+      .filter(({ purchaseState }) => purchaseState === state)
+      .map((purchase) => toPurchase(purchase as PurchaseAndroid));
+
   return {
     open: async () => void (await ask(store.initConnection())),
     end: async () => void (await ask(store.endConnection())),
@@ -39,10 +49,8 @@ export const loadPlayStore: LoadStore = async (emit) => {
       return (found as ProductSubscriptionAndroid[]).filter(isSold).map(toSubscription);
     },
 
-    fetchPurchases: async () =>
-      (await ask(store.getAvailablePurchases()))
-        .filter(({ purchaseState }) => purchaseState === 'purchased')
-        .map((purchase) => toPurchase(purchase as PurchaseAndroid)),
+    fetchPurchases: () => purchasesThatAre('purchased'),
+    fetchPending: () => purchasesThatAre('pending'),
 
     requestProduct: async ({ productId, buyerId, purchaseId }) =>
       request({

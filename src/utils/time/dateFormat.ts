@@ -1,9 +1,12 @@
+import { MONTH_NAMES } from './monthNames';
+
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The pattern letters, each with the field that it stands for in the device's time zone. */
 const FIELDS: Record<string, (date: Date) => string> = {
   yyyy: (date) => String(date.getFullYear()).padStart(4, '0'),
   yy: (date) => twoDigits(date.getFullYear() % 100),
+  MMM: (date) => MONTH_NAMES[date.getMonth()]!,
   MM: (date) => twoDigits(date.getMonth() + 1),
   M: (date) => String(date.getMonth() + 1),
   dd: (date) => twoDigits(date.getDate()),

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useGalleryQuestion } from '@/core/permissions';
 import {
   PERMISSION_REQUEST_TYPE,
   PermissionRequestOverlay,
@@ -6,7 +7,6 @@ import {
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { permissions } from '@/platform/permissions';
 import { SingleSelectPage } from './SingleSelectPage';
-import { useGalleryQuestion } from './useGalleryQuestion';
 
 /** The card that the fan decorates. The result goes to the gallery, which has to be open by then. */
 export default function TopLoaderCollectionSelectScreen({

@@ -45,7 +45,7 @@ function CardInSlot({ card, turnsLeft, onRemove }: CardInSlotProps) {
           <Image source={card.frontImage} accessibilityLabel={card.name} style={styles.card} />
           <Pressable
             role="button"
-            aria-label={t('REMOVE_CARD', { card: card.name })}
+            aria-label={t('REMOVE', { subject: card.name })}
             onPress={() => onRemove(card)}
             style={styles.remove}
           >

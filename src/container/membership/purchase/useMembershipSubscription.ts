@@ -42,13 +42,18 @@ export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubsc
 
   /** The subscription of this artist that ends when the user buys another one. */
   const findFormer = async () => {
-    const [mine, purchases] = await Promise.all([
+    const [mine, purchases, pending] = await Promise.all([
       // They may have become a member elsewhere since the page was opened.
       getQueryClient()
         .fetchQuery(mySubscriptionQuery(artistId))
         .catch(() => Promise.reject(noNetwork())),
       billing.fetchPurchases(),
+      billing.fetchPending(),
     ]);
+    // Once somebody approves it, the user would pay for both.
+    if (pending.some(({ productId }) => isPlanOf(productId, artistId))) {
+      throw new BillingError('E_DEFERRED_PAYMENT');
+    }
     const subscriptions = purchases.filter(({ productId }) => !isPack(productId));
     const former = subscriptions.find(({ productId }) => isPlanOf(productId, artistId));
     // The store would sell a second plan beside one that it doesn't know of.

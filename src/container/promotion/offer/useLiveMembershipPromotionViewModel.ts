@@ -10,7 +10,7 @@ import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import type { MappedSku } from '@/domain/memberships';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { ToastStatus, useToastStore } from '@/stores';
+import { ArtistStore, ToastStatus, useToastStore } from '@/stores';
 import { FIRST_PURCHASE_PACKAGE, useRunningOffer } from './useRunningOffer';
 
 export function useLiveMembershipPromotionViewModel({
@@ -50,13 +50,18 @@ export function useLiveMembershipPromotionViewModel({
       price: sku.nowPriceInKrw,
       quantity,
     };
-    logEvent(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_MEMBERSHIP_PURCHASE, purchase);
+    const artist = current.offer.artistId;
+    logEvent(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_MEMBERSHIP_PURCHASE, { artist, ...purchase });
     logAppsFlyerEvent('af_subscribe', purchase);
     const toast = (await joinChannel())
       ? { type: ToastStatus.SUCCESS, message: t('MEMBERSHIP_SUBSCRIPTION_COMPLETE_TOAST_TEXT') }
       : { type: ToastStatus.INFO, message: t('CHANNEL_CONNECT_ERROR_TOAST_TEXT') };
     useToastStore.getState().showToast(toast);
-    ifStillHere(openRoom);
+    ifStillHere(() => {
+      // A link may have chosen another artist while the fan paid.
+      ArtistStore.getState().setSelectedArtistName(current.offer.artistId);
+      openRoom();
+    });
   };
 
   const onFail = (failure: unknown) => {

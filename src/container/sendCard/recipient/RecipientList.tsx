@@ -1,7 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { SearchListEmptyComponent, SendInfoText, useSearchUser } from '@/container/userSearch';
-import { tavioColors } from '@/design-system/tokens';
+import { useSearchUser, UserSearchList } from '@/container/userSearch';
 import type { Me } from '@/domain/user';
 import { SendSearchUserItem } from './SendSearchUserItem';
 
@@ -29,10 +27,10 @@ interface RecipientListProps extends Choice {
 
 export function RecipientList({ users, recipient, onChoose }: RecipientListProps) {
   return (
-    <FlatList
-      data={users}
-      keyExtractor={({ address }) => address}
-      renderItem={({ item: user }) => {
+    <UserSearchList
+      users={users}
+      hasFoundNobody={users?.length === 0}
+      renderUser={(user) => {
         const isChosen = user.nickname === recipient?.nickname;
         return (
           <SendSearchUserItem
@@ -42,30 +40,6 @@ export function RecipientList({ users, recipient, onChoose }: RecipientListProps
           />
         );
       }}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={Header}
-      ListEmptyComponent={<SearchListEmptyComponent userExist={users?.length !== 0} />}
-      bounces={false}
-      overScrollMode="never"
-      keyboardShouldPersistTaps="handled"
-      style={styles.list}
-      contentContainerStyle={styles.content}
     />
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
-
-const Header = () => (
-  <>
-    <SendInfoText />
-    <View style={styles.line} />
-  </>
-);
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 12 },
-  gap: { height: 12 },
-  line: { height: 1, marginHorizontal: 16, marginBottom: 12, backgroundColor: tavioColors.Mono750 },
-});

@@ -4,6 +4,7 @@ import { useOpenHomeAnew } from '@/container/missionCompletion';
 import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { isRefusedForGood } from '@/data';
+import { tellOfGoods } from '@/data/purchases';
 import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
@@ -13,6 +14,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { isOnSale } from '../isOnSale';
 import { productLog, type Bought } from './productLog';
 import { useReceivedCards } from './useReceivedCards';
+import { useTellOfRefund } from './useTellOfRefund';
 
 export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'ShopDetail'>) {
   const { t } = useTranslation();
@@ -23,7 +25,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   const [opened, setOpened] = useState<Bought>();
   const { fetchServerTime } = useGetServerTime();
   const { postPrePurchase } = usePostPrePurchase();
-  const { handlePurchase } = useInAppPurchase();
+  const { handlePurchase } = useInAppPurchase({ onLongRefund: useTellOfRefund() });
   const openHomeAnew = useOpenHomeAnew();
   const untilHere = useUntilHere();
   const log = productLog(product, Boolean(challengeId));
@@ -42,9 +44,20 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
   );
   useEffect(() => logView(), []);
 
+  /** A link may close the page before the fan has seen their cards. */
+  const tellOf = (bought: Bought) => {
+    log.purchase(bought);
+    tellOfGoods(bought.cards);
+  };
+  const onCutShort = useEffectEvent(tellOf);
+  useEffect(
+    () => opened && navigation.addListener('beforeRemove', () => onCutShort(opened)),
+    [opened, navigation],
+  );
+
   /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
   const handOver = async (bought: Bought) => {
-    await untilHere();
+    await untilHere(() => tellOf(bought));
     if (!challengeId || !stageName) return setOpened(bought);
     log.purchase(bought);
     openHomeAnew('Start', { rewardAnimationStageName: stageName });

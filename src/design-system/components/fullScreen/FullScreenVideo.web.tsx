@@ -1,5 +1,8 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { FullScreenVideoProps } from './fullScreenVideoProps';
+
+/** A browser tells the position only four times a second, too late for what follows a film's beat. */
+const PROGRESS_MS = 100;
 
 async function play(video: HTMLVideoElement) {
   try {
@@ -36,12 +39,22 @@ export function FullScreenVideo({
     else if (video.current) void play(video.current);
   }, [paused, sourceUri]);
 
+  const tell = useEffectEvent((currentTime: number) => onProgress?.({ currentTime }));
+  useEffect(() => {
+    if (paused) return;
+    let told = 0;
+    const timer = setInterval(() => {
+      const { currentTime = 0 } = video.current ?? {};
+      if (currentTime !== told) tell((told = currentTime));
+    }, PROGRESS_MS);
+    return () => clearInterval(timer);
+  }, [paused, sourceUri]);
+
   return (
     <video
       ref={video}
       playsInline
       onLoadedData={({ currentTarget: { duration } }) => onVideoLoad?.({ duration })}
-      onTimeUpdate={({ currentTarget: { currentTime } }) => onProgress?.({ currentTime })}
       onEnded={() => onEnd?.()}
       onError={({ currentTarget }) => onError?.(currentTarget.error ?? undefined)}
       style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}

@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 const TICK_MS = 1000;
-const TICKS_WITHOUT_PICTURE = 5;
+
+interface EndOfFilmOptions {
+  isPaused?: boolean;
+  /** How long the film may stand still. */
+  patienceSeconds?: number;
+}
 
 /**
  * For what has to go on after a film. Calls `goOn` once: at the film's end, when it can't be played, or
@@ -9,7 +14,10 @@ const TICKS_WITHOUT_PICTURE = 5;
  *
  * @example <FullScreenVideo sourceUri={film} {...useEndOfFilm(showResult)} />
  */
-export function useEndOfFilm(goOn: () => void, { isPaused = false } = {}) {
+export function useEndOfFilm(
+  goOn: () => void,
+  { isPaused = false, patienceSeconds = 5 }: EndOfFilmOptions = {},
+) {
   // Counted in ticks, which stand still with the app in the background as the film does.
   const ticks = useRef(0);
   const hasEnded = useRef(false);
@@ -21,7 +29,7 @@ export function useEndOfFilm(goOn: () => void, { isPaused = false } = {}) {
   };
   const tick = useEffectEvent(() => {
     ticks.current += 1;
-    if (ticks.current > TICKS_WITHOUT_PICTURE) end();
+    if (ticks.current > patienceSeconds) end();
   });
   useEffect(() => {
     if (isPaused) return;

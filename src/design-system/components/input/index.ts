@@ -1,2 +1,3 @@
+export { ExpandedTextField } from './ExpandedTextField';
 export { TextField, type TextFieldProps } from './TextField';
 export { useBlurWithKeyboard } from './useBlurWithKeyboard';

@@ -24,9 +24,10 @@ export function RecycledList<Item>({
   onRefresh,
   onScroll,
   isLoadingMore = false,
+  endWithin,
   ...props
 }: LongListProps<Item>) {
-  const lookForEnd = useEndOfList(props.onEndReached);
+  const lookForEnd = useEndOfList(props.onEndReached, endWithin);
   return (
     <FlashList<Item>
       drawDistance={ROWS_READY_WITHIN}

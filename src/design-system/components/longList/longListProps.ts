@@ -20,6 +20,8 @@ export interface LongListProps<Item> extends Omit<
   stickyRow?: ReactElement;
   /** Called near the end of the list, and again while the fan goes on scrolling there. */
   onEndReached?: () => void;
+  /** How near that is, in screens, for a next page that the fan has to wait for; by default quite early. */
+  endWithin?: number;
   /** The next page is on its way. */
   isLoadingMore?: boolean;
   ref?: Ref<FlashListRef<Item>>;

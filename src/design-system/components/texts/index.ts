@@ -1,2 +1,3 @@
 export { Age } from './Age';
 export { NewBadgeLabel } from './NewBadgeLabel';
+export { SectionTitle } from './SectionTitle';

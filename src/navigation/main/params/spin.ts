@@ -1,13 +1,12 @@
 import type { Vossel } from '@/domain/cards';
-import type { Id } from './common';
+import type { SpinId, SpinResult } from '@/domain/spin';
 
 export type SpinRoutes = {
   SpinScreen: { selectedVossel?: Vossel } | undefined;
-  SpinSelectCardScreen: { spinId: Id };
+  SpinSelectCardScreen: { spinId: SpinId };
   SpinOtherCardScreen: {
     isFirstEntry: boolean;
-    /** The 16 positions of the round in grid order; null where the spin fails. */
-    spinResultVosselList: (Vossel | null)[];
+    spinResultVosselList: SpinResult;
     /** The picked position. */
     selectedItem: number;
   };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSpinResultLoadState } from '@/container/reveal';
+import { TRANSITION_MS, useSpinResultLoadState, useStartOfShow } from '@/container/reveal';
 import { staticAsset } from '@/core/config';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { withSuspenseFallback } from '@/design-system/components/failure';
@@ -15,7 +15,6 @@ import { useShareGridResult } from '../../result/useShareGridResult';
 import { UnitGridResultFirstAnimation } from './UnitGridResultFirstAnimation';
 import { UnitGridResultLottie } from './UnitGridResultLottie';
 import { UnitGridResultVosselAnimation } from './UnitGridResultVosselAnimation';
-import { useStartOfShow } from './useStartOfShow';
 
 const FILM = staticAsset('unit-grid-result.mp4');
 
@@ -42,7 +41,7 @@ function UnitGridResult({ navigation, route }: MainScreenProps<'UnitGridResultSc
 
   const [hasFilm, setHasFilm] = useState(true);
   const { isAllReady, setReady } = useSpinResultLoadState(['film', 'used cards', 'reward']);
-  const isAnimationStart = useStartOfShow(isAllReady);
+  const isAnimationStart = useStartOfShow(isAllReady, TRANSITION_MS);
 
   const startAgain = () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_GRID_RETRY_CTA, logProps);

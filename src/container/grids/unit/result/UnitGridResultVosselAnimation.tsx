@@ -92,7 +92,8 @@ export function UnitGridResultVosselAnimation({
         <SpinResultVossel
           reveal={reveal}
           vossel={reward}
-          isShowPremiumLottie={stage !== 'reveal'}
+          isShowPremiumLottie
+          isPremiumLottiePlaying={stage !== 'reveal'}
           onImageLoadEnd={setReady}
         />
       </RevealPage>

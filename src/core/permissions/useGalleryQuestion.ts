@@ -1,9 +1,5 @@
 import { useState } from 'react';
-import {
-  checkPhotoLibraryPermission,
-  isAllowed,
-  requestPhotoLibraryPermission,
-} from '@/core/permissions';
+import { checkPhotoLibraryPermission, isAllowed, requestPhotoLibraryPermission } from './gallery';
 
 /** Asks whether the app may save pictures to the gallery, and keeps the answer when it is no. */
 export function useGalleryQuestion() {

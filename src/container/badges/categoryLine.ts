@@ -1,0 +1,8 @@
+/** Where a badge belongs: "Vossel · Aurora02", or its category alone. */
+export const categoryLine = ({
+  badgeCategory = '',
+  season,
+}: {
+  badgeCategory?: string;
+  season?: string;
+}) => (season ? `${badgeCategory} · ${season}` : badgeCategory);

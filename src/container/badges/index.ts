@@ -1,0 +1,1 @@
+export { ActivityScreenBadge } from './ActivityScreenBadge';

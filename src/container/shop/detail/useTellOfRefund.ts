@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { usePageDialog } from '@/design-system/overlays/dialog';
+
+/** Says where the money of a failed order is, and when the store will sell the fan the same again. */
+export function useTellOfRefund() {
+  const { t } = useTranslation();
+  const { showDialog, onClose } = usePageDialog();
+  const ifStillHere = useIfStillHere();
+  return () =>
+    ifStillHere(() =>
+      showDialog({
+        title: t('SHOP_ORDER_REFUND_TITLE'),
+        description: t('SHOP_ORDER_REFUND_DESC'),
+        buttonVariant: 'single',
+        onPress: onClose,
+      }),
+    );
+}

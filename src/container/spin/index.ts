@@ -1,0 +1,1 @@
+export { useRecoverSpinRounds } from './round/useRecoverSpinRounds';

@@ -1,0 +1,2 @@
+export { useGetHistory } from './useGetHistory';
+export { useGetMyVossels } from './useGetMyVossels';

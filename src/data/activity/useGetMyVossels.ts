@@ -1,0 +1,20 @@
+import { ActivityControllerCountMyVosselsByArtistKind as groupings } from '@/constants/serverEnumerations';
+import { getActivity, type MyVosselsCountParams } from '@/domain/activity';
+import { useArtistSuspenseQuery } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+/** How somebody's cards divide into groups. Without a user id they are the signed-in user's. */
+export function useGetMyVossels(
+  kind: groupings = groupings.member,
+  userId?: number,
+  refetchOnMount = false,
+) {
+  const { data, refetch } = useArtistSuspenseQuery({
+    queryKey: QUERY_KEYS.activity.myVossels,
+    queryFnController: (params: MyVosselsCountParams, headers: Record<string, string>) =>
+      getActivity().activityControllerCountMyVosselsByArtist(params, headers),
+    params: { kind, userId },
+    staleTime: refetchOnMount ? 0 : undefined,
+  });
+  return { myVossels: data, refetchMyVossels: refetch };
+}

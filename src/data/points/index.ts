@@ -1,0 +1,2 @@
+export { pointQuery, useGetPoint } from './useGetPoint';
+export { usePointUIVisibility } from './usePointUIVisibility';

@@ -1,0 +1,21 @@
+import { getRanking, type LastRankParams } from '@/domain/rankings';
+import { useArtistSuspenseQuery } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+
+export interface LastRankRead {
+  memberId?: number;
+  refetchOnMount?: boolean;
+}
+
+export const lastRankQuery = ({ memberId, refetchOnMount }: LastRankRead = {}) => ({
+  queryKey: QUERY_KEYS.activity.lastRank,
+  queryFnController: (params: LastRankParams) => getRanking().rankingControllerGetLastRank(params),
+  params: { memberId },
+  staleTime: refetchOnMount ? 0 : undefined,
+});
+
+/** When each ranking was last computed, and how many places it has. */
+export function useGetLastRank(read: LastRankRead = {}) {
+  const { data, refetch } = useArtistSuspenseQuery(lastRankQuery(read));
+  return { lastRank: data, refetchLastRank: refetch };
+}

@@ -1,0 +1,1 @@
+export { RadioButtonFilter, type FilterEntry } from './RadioButtonFilter';

@@ -1,0 +1,2 @@
+export * from './getActivity';
+export type * from './records';

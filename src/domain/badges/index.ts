@@ -1,0 +1,3 @@
+export * from './badgeFilters';
+export * from './getBadge';
+export type * from './records';

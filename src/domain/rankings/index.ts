@@ -1,0 +1,3 @@
+export * from './getRanking';
+export * from './rankKinds';
+export type * from './records';

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { expect, test, type TestSandbox } from '../harness';
+
+const SHOWN = [
+  '/bff/v3/users/1001',
+  '/bff/v3/users/1001/profile-visibility',
+  '/bff/v3/vossel-summary/favorites',
+  '/bff/v3/user-stats-daily',
+  '/bff/v3/channels',
+  '/bff/v4/pinned-badges',
+];
+const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/activity' };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const counts = async (sandbox: TestSandbox) => {
+  const requests = await sandbox.requests();
+  return SHOWN.map((shown) => requests.filter(({ path }) => path === shown).length);
+};
+
+test('a fan’s profile is read once at first, and anew whenever they come back to it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  await page.getByText('with Lorelight D+120 · 12-Day Streak').waitFor();
+  await page.getByText('Front row or nothing').waitFor();
+  await page.getByText('Mireth', { exact: true }).waitFor();
+  await page.getByText('Badges', { exact: true }).waitFor();
+  expect(await counts(sandbox)).toEqual([1, 1, 1, 1, 1, 1]);
+  expect(await page.getByText('Only Me').count()).toBe(0);
+
+  await tab(page, 'Home').click();
+  await tab(page, 'Profile').click();
+  await expect.poll(() => counts(sandbox)).toEqual([2, 2, 2, 2, 2, 2]);
+  await button(page, 'History').click();
+  await expect.poll(() => sandbox.logged('CLICK_ACTIVITY_HISTORY')).toHaveLength(1);
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(() => counts(sandbox)).toEqual([3, 3, 3, 3, 3, 3]);
+  await expect.poll(() => sandbox.logged('VIEW_ACTIVITY')).toHaveLength(1);
+});
+
+test('pinned cards beyond the first row show on demand, and only that is logged', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(asFan);
+  const cards = page.getByRole('img', { name: /^\d{3}D$/ });
+  await expect.poll(() => cards.count()).toBe(3);
+  await button(page, 'Show More').click();
+  await expect.poll(() => cards.count()).toBe(8);
+  await button(page, 'Show Less').click();
+  await expect.poll(() => cards.count()).toBe(3);
+  await expect.poll(() => sandbox.logged('CLICK_EXPAND_FAVORITE_VOSSEL')).toHaveLength(1);
+});
+
+test('what can’t be read leaves the rest of the profile, and can be tried again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault({ path: '/bff/v3/channels', status: 400, times: 1 });
+  await open(asFan);
+  const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' });
+  await failure.waitFor();
+  await page.getByText('Overview').waitFor();
+  await failure.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText('Joined Channels').waitFor();
+  expect(await page.getByRole('alert').count()).toBe(0);
+});
+
+test('the owner sees what they hide, and that only they do', async ({ page, open }) => {
+  await open({ as: 'mosslamp@tavio.test', link: 'tavio://vellora/activity' });
+  await page.getByText('Joined Channels').waitFor();
+  await expect.poll(() => page.getByText('Only Me').count()).toBeGreaterThan(3);
+});
