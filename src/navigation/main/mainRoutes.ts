@@ -79,7 +79,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/activityPage/ActivityFullWebviewScreen')),
     linkPath: ScreenPaths.ACTIVITY_DETAIL,
   },
-  RankingScreen: { screen: soon },
+  RankingScreen: {
+    screen: lazyAgain(() => import('@/container/rankings/screen/RankingScreen')),
+  },
   MyBadgeScreen: {
     screen: lazyAgain(() => import('@/container/badges/list/MyBadgeScreen')),
     linkPath: ScreenPaths.ACTIVITY_MY_BADGE,

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ActivityScreenBadge } from '@/container/badges';
+import { ActivityScreenRankingSection, useActivityRank } from '@/container/rankings';
 import { useGetPinnedBadge } from '@/data/badges';
 import {
   useGetConnectedChannelsByUserId,
@@ -43,6 +44,13 @@ function Badge(section: SectionOfProfile) {
   return <ActivityScreenBadge latestBadge={pinnedBadge} isMyProfile={section.isMyProfile} />;
 }
 
+function Ranking({ userId, profile, isMyProfile }: SectionOfProfile) {
+  const { nickname, profileImageUrl } = profile;
+  const user = isMyProfile ? undefined : { userId, nickname, profileImageUrl };
+  const ranking = useActivityRank(user, !isMyProfile);
+  return <ActivityScreenRankingSection {...ranking} isMyProfile={isMyProfile} />;
+}
+
 /** From the top of a profile down, each with what its owner hides or shows it by. */
 export const profileSections: readonly {
   key: keyof UserProfileVisibility;
@@ -54,4 +62,5 @@ export const profileSections: readonly {
   { key: 'overview', title: 'Overview', Content: Overview },
   { key: 'connectedChannel', title: 'JOINED_CHANNEL_TITLE', Content: ConnectedChannel },
   { key: 'badge', title: 'ACTIVITY_BADGE_TITLE', Content: Badge },
+  { key: 'ranking', title: 'ACTIVITY_RANKING_TITLE', Content: Ranking },
 ];

@@ -1,0 +1,2 @@
+export { ActivityScreenRankingSection } from './section/ActivityScreenRankingSection';
+export { useActivityRank } from './section/useActivityRank';
