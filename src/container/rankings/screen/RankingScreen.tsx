@@ -74,6 +74,6 @@ export default withErrorBoundary(RankingScreen);
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   title: { ...tavioTypography.LargetitleSB24, paddingTop: 8, paddingHorizontal: 16 },
-  time: { minHeight: 68, paddingTop: 4, paddingHorizontal: 16 },
+  time: { minHeight: 60, paddingTop: 4, paddingHorizontal: 16 },
   noFilter: { height: 16 },
 });

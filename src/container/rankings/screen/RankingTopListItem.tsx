@@ -13,10 +13,11 @@ export function RankingTopListItem({ item }: { item: TopRankItem }) {
   const { meData } = useGetMe();
   const { isMyRank, rankNumber, rankData, user } = item;
   const { userId, nickname, profileImageUrl } = user;
+  const isSomebodyElse = userId !== undefined && meData !== undefined && userId !== meData.id;
   const mine = isMyRank && styles.mine;
 
   const openProfile = () => {
-    if (userId === undefined || !meData || userId === meData.id) return;
+    if (userId === undefined) return;
     navigation.navigate('OtherUserProfileScreen', { userId });
     logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'ranking' });
   };
@@ -24,7 +25,12 @@ export function RankingTopListItem({ item }: { item: TopRankItem }) {
   return (
     <View style={[styles.row, isMyRank && styles.myRow]}>
       <Text style={[styles.rank, mine]}>{rankNumber}</Text>
-      <Pressable role="button" onPress={openProfile} style={styles.person}>
+      <Pressable
+        role="button"
+        disabled={!isSomebodyElse}
+        onPress={openProfile}
+        style={styles.person}
+      >
         <ProfileImage url={profileImageUrl} size={40} />
         <Text numberOfLines={1} style={[styles.nickname, mine]}>
           {nickname}
