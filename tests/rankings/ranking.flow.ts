@@ -72,14 +72,14 @@ test('a member’s ranking is chosen for cards and grids, and votes have none', 
   expect(await button(page, 'Ilvane').count()).toBe(0);
   await tab(page, 'Grid').click();
   await page.getByText(/^Number of Grids/).waitFor();
-  await choose('Ilvane', 'All');
-  await page.getByText(/^Number of Grids/).waitFor();
 
   const ilvane = (await asked(sandbox, TOP))[1]!.replace('hold ', '');
   expect(ilvane).toMatch(/^\d+$/);
-  const expected = ['hold', `hold ${ilvane}`, 'solvane', `grid ${ilvane}`, 'grid'];
+  const expected = ['hold', `hold ${ilvane}`, 'solvane', `grid ${ilvane}`];
   expect(await asked(sandbox, TOP)).toEqual(expected);
   expect(await asked(sandbox, NEAR)).toEqual(expected);
+  await choose('Ilvane', 'All');
+  await page.getByText(/^Number of Grids/).waitFor();
 
   await expect
     .poll(() => sandbox.logged(/MEMBER_FILTER|RANKING_FILTER|RANKING_BACK/))

@@ -10,8 +10,8 @@ import { useRelativeRank } from './useRelativeRank';
 /** Which season counts, and up to when. */
 export function RankingTime({ rankKind, memberId, log }: RankingProps) {
   const { t } = useTranslation();
-  // The lines stay while those of another member are on their way.
-  const shown = { rankKind, memberId: useDeferredValue(memberId) };
+  // The lines stay while those of the next ranking are on their way.
+  const shown = { rankKind: useDeferredValue(rankKind), memberId: useDeferredValue(memberId) };
   const { season } = useRelativeRank(shown);
   const { formattedRankBaseTime } = useRankBaseTime(shown);
   return (
