@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
 
 const ids = { paperwhale: 1010, mosslamp: 1013, velvetradio: 1016 };
-const SECTIONS = ['Bookmark Vossel', 'Overview', 'Joined Channels', 'Badges'];
+const SECTIONS = ['Bookmark Vossel', 'Overview', 'Joined Channels', 'Badges', 'Ranking'];
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

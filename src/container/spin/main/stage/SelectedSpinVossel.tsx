@@ -21,7 +21,7 @@ export function SelectedSpinVossel({ vossel, onResetButtonClick }: SelectedSpinV
       <TavioVosselFront vossel={withArtist(vossel)} onLoadEnd={() => setHasLoaded(true)} />
       <Pressable
         role="button"
-        aria-label={t('REMOVE_CARD', { card: `${vossel.member} ${vossel.collectionNo}` })}
+        aria-label={t('REMOVE', { subject: `${vossel.member} ${vossel.collectionNo}` })}
         hitSlop={{ top: 4, bottom: 4, left: 4, right: 5 }}
         onPress={onResetButtonClick}
         style={styles.reset}
