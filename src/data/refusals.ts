@@ -3,7 +3,8 @@ import { shouldRetry } from './queryClient';
 
 const MAY_PASS = [401, 408, 429];
 
-const statusOf = (failure: unknown) =>
+/** Of the server's answer, 0 without one. */
+export const statusOf = (failure: unknown) =>
   isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
 
 /** Whether the server has said no for good, so that asking again is of no use. */

@@ -30,6 +30,8 @@ export interface ArtistSuspenseInfiniteQueryOptions<
   itemsOf: (page: NoInfer<Page>) => readonly unknown[];
   /** Nothing means that there is no further page. */
   getNextPageParam: (lastPage: Page, allPages: Page[]) => PageParam | undefined | null;
+  /** For a list that also goes on above its first page. */
+  getPreviousPageParam?: (firstPage: Page) => PageParam | undefined | null;
 }
 
 /** What the cache is asked for the pages of one artist's list. */
@@ -48,6 +50,7 @@ export function artistInfiniteQuery<
     nextPageParamName,
     itemsOf,
     getNextPageParam,
+    getPreviousPageParam,
     ...cacheOptions
   }: ArtistSuspenseInfiniteQueryOptions<Params, Page, PageParam, Model>,
   artistId: string,
@@ -63,6 +66,8 @@ export function artistInfiniteQuery<
     initialPageParam,
     getNextPageParam: (lastPage: Page, allPages: Page[]) =>
       itemsOf(lastPage).length > 0 ? getNextPageParam(lastPage, allPages) : undefined,
+    getPreviousPageParam: (firstPage: Page) =>
+      itemsOf(firstPage).length > 0 ? getPreviousPageParam?.(firstPage) : undefined,
     select,
   });
 }

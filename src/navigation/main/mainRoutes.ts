@@ -176,7 +176,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   MimoraPostingScreen: { screen: soon },
   MimoraPostingMetadataScreen: { screen: soon },
-  MimoraFeedScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_FEED },
+  MimoraFeedScreen: {
+    screen: lazyAgain(() => import('@/container/photoFeed/feed/MimoraFeedScreen')),
+    linkPath: ScreenPaths.MIMORA_FEED,
+  },
   MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
   ManualClaimScreen: {
     screen: lazyAgain(() => import('@/container/eventRewards/ManualClaimScreen')),

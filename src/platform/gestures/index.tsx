@@ -5,3 +5,6 @@ export { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 /** A hand has more than one finger. */
 export const wheelAsSecondFinger = (_: SecondFinger): ViewProps => ({});
+
+/** Nor does it have a wheel. */
+export const wheelAsSwipe = (_: (pages: 1 | -1) => void): ViewProps => ({});

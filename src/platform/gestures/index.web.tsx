@@ -24,4 +24,21 @@ export const wheelAsSecondFinger = ({ onSpread, onTurn }: SecondFinger): ViewPro
   return { onWheel } as ViewProps;
 };
 
+/** A wheel that has stood still for so long is turned anew. One that never stops turns a page now and then. */
+const STILL_MS = 120;
+const LONG_TURN_MS = 700;
+const lastSwipe = { at: -Infinity, turnedAt: -Infinity };
+
+/** For pages that a finger swipes up and down, one at a time. */
+export const wheelAsSwipe = (onSwipe: (pages: 1 | -1) => void): ViewProps => {
+  const onWheel = ({ deltaY, timeStamp }: WheelEvent) => {
+    const { at, turnedAt } = lastSwipe;
+    lastSwipe.at = timeStamp;
+    if (deltaY === 0 || (timeStamp - at < STILL_MS && timeStamp - turnedAt < LONG_TURN_MS)) return;
+    lastSwipe.turnedAt = timeStamp;
+    onSwipe(deltaY > 0 ? 1 : -1);
+  };
+  return { onWheel } as ViewProps;
+};
+
 const styles = StyleSheet.create({ root: { flex: 1 } });

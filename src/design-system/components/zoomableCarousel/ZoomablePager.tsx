@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePaging } from '../paging/usePaging';
 import type { ZoomableImageViewProps } from './ZoomableImageView';
 import { useDoubleTabGesture } from './useDoubleTabGesture';
-import { usePaging } from './usePaging';
 import { useZoomableImageGesture } from './useZoomableImageGesture';
 import { FULL_SIZE, restingZoom, zoomAfterDoubleTap, zoomBy, type Size, type Zoom } from './zoom';
 
@@ -73,9 +73,9 @@ function Pages({
   };
 
   const paging = usePaging({
-    pageCount,
+    last: pageCount - 1,
     initialPage,
-    pageWidth: viewport.width,
+    pageSize: viewport.width,
     isScrollable,
     isHeld: () => {
       'worklet';

@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+
+/** Stands for a post that has gone since the fan saw it elsewhere. */
+export const DisappearedPostView = memo(function DisappearedPostView() {
+  const { t } = useTranslation();
+  return (
+    <ErrorOccurredView
+      loadedFailedTitle={t('MIMORA_LOAD_FAILED_REMOVED_POST_TITLE')}
+      loadedFailedDescription={t('MIMORA_LOAD_FAILED_REMOVED_POST_SUBTITLE')}
+      style={styles.page}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ page: { height: '100%', paddingBottom: 0 } });

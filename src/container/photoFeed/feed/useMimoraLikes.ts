@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { statusOf } from '@/data';
+import type { Post } from '@/domain/photoFeed';
+import { vibrate } from '@/platform/haptics';
+import { useMimoraScreenUpdateStore } from '@/stores';
+import { ToastStatus, useToastStore } from '@/stores/toastStore';
+import { logPropertiesOf } from './feedLog';
+import { useDeleteMimoraLike, usePostMimoraLike } from './mimoraMutations';
+
+type Likes = Pick<Post, 'isLikedPost' | 'totalLikeCount'>;
+
+interface LikeOptions {
+  feedFrom: string;
+  /** Called once the server has taken a like, and not when one was taken back. */
+  onLikePost?: () => void;
+}
+
+/** The likes of all posts of a feed. They outlive the posts' views, which come and go. */
+export function useMimoraLikes({ feedFrom, onLikePost }: LikeOptions) {
+  const { t } = useTranslation();
+  const { showToast } = useToastStore();
+  const { setIsEdited } = useMimoraScreenUpdateStore();
+  const postMimoraLike = usePostMimoraLike();
+  const deleteMimoraLike = useDeleteMimoraLike();
+  /** What the server has accepted, by the post's id. */
+  const [accepted, setAccepted] = useState<Record<number, Likes>>({});
+  const underWay = useRef(new Set<number>());
+
+  const send = async ({ id, isLikedPost, totalLikeCount }: Post): Promise<boolean> => {
+    try {
+      await (isLikedPost ? deleteMimoraLike(id) : postMimoraLike(id));
+    } catch (error) {
+      const isGone = statusOf(error) === 404;
+      const message = t(isGone ? 'MIMORA_TOAST_ALREADY_REMOVED' : 'MIMORA_TOAST_LIKE_FAILED');
+      showToast({ type: ToastStatus.INFO, message });
+      return isLikedPost;
+    }
+    vibrate('impactLight');
+    if (!isLikedPost) onLikePost?.();
+    const likes = {
+      isLikedPost: !isLikedPost,
+      totalLikeCount: totalLikeCount + (isLikedPost ? -1 : 1),
+    };
+    setAccepted((before) => ({ ...before, [id]: likes }));
+    setIsEdited(true);
+    return !isLikedPost;
+  };
+
+  return {
+    withLikes: (post: Post): Post => ({ ...post, ...accepted[post.id] }),
+    /** One request at a time for each post. */
+    toggleLike: async (post: Post) => {
+      if (underWay.current.has(post.id)) return;
+      underWay.current.add(post.id);
+      const like = await send(post);
+      underWay.current.delete(post.id);
+      const properties = { ...logPropertiesOf(post, feedFrom), like };
+      logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_POST_LIKE, properties);
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { UprightPager } from './UprightPager';
+export { usePaging } from './usePaging';

@@ -1,0 +1,105 @@
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { dropPress } from '../../overlays/sheet/dropPress';
+
+interface Paging {
+  /** The numbers of the pages that there are. Those that come in above the first one lie below zero. */
+  first?: number;
+  last: number;
+  initialPage: number;
+  /** The pages' width, or their height when they lie one below the other. */
+  pageSize: number;
+  isUpright?: boolean;
+  isScrollable: boolean;
+  /** Asked on the UI thread when a finger comes down. */
+  isHeld?: () => boolean;
+  /** Called on the UI thread with the page that has come into view. */
+  onPage: (page: number) => void;
+  /** Called with the page that comes to rest, whenever a finger has let go. */
+  onTurn?: (page: number) => void;
+}
+
+const SLOP = 10;
+/** Points a second. A faster finger turns the page however far it came. */
+const FLICK = 300;
+/** How much of a drag past the first or last page the pages follow. */
+const RESISTANCE = 0.3;
+/** The page that fills so much of the view is the one that is looked at. */
+const IN_VIEW = 0.6;
+
+const easing = Easing.out(Easing.cubic);
+
+const notHeld = () => {
+  'worklet';
+  return false;
+};
+
+/** Pages that follow one finger and come to rest at a whole page. All of it runs on the UI thread. */
+export function usePaging(paging: Paging) {
+  const { first = 0, last, initialPage, pageSize, isUpright = false, isScrollable } = paging;
+  const { isHeld = notHeld, onPage, onTurn } = paging;
+  /** In pages, so that it holds when the view changes its size. */
+  const position = useSharedValue(initialPage);
+  const dragStart = useSharedValue(0);
+
+  const style = useAnimatedStyle(() => {
+    const shift = -position.get() * pageSize;
+    return { transform: [isUpright ? { translateY: shift } : { translateX: shift }] };
+  });
+
+  useAnimatedReaction(
+    () => {
+      const nearest = Math.round(position.get());
+      return 1 - Math.abs(position.get() - nearest) >= IN_VIEW ? nearest : null;
+    },
+    (page, before) => {
+      if (page !== null && page !== before) onPage(Math.min(Math.max(page, first), last));
+    },
+  );
+
+  const rest = (page: number, speed: number) => {
+    'worklet';
+    const target = Math.min(Math.max(page, first), last);
+    // The curve begins three times as fast as its average, so this keeps the finger's speed.
+    const duration = (3 * Math.abs(target - position.get()) * pageSize * 1000) / Math.abs(speed);
+    position.set(withTiming(target, { duration: Math.min(Math.max(duration, 180), 320), easing }));
+    if (onTurn) scheduleOnRN(onTurn, target);
+  };
+
+  const pan = Gesture.Pan()
+    .enabled(isScrollable && last > first)
+    .maxPointers(1)
+    .onTouchesDown((_event, state) => {
+      if (isHeld()) state.fail();
+    })
+    .onStart(({ translationX, translationY }) => {
+      dragStart.set(position.get() + (isUpright ? translationY : translationX) / pageSize);
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      const wanted = dragStart.get() - (isUpright ? translationY : translationX) / pageSize;
+      const within = Math.min(Math.max(wanted, first), last);
+      position.set(within + (wanted - within) * RESISTANCE);
+    })
+    .onEnd(({ velocityX, velocityY }) => {
+      scheduleOnRN(dropPress);
+      const speed = isUpright ? velocityY : velocityX;
+      const from = position.get();
+      const turned = speed < 0 ? Math.ceil(from) : Math.floor(from);
+      rest(Math.abs(speed) > FLICK ? turned : Math.round(from), speed);
+    });
+  const slop: [number, number] = [-SLOP, SLOP];
+
+  return {
+    style,
+    drag: isUpright ? pan.activeOffsetY(slop) : pan.activeOffsetX(slop),
+    /** Goes so many pages on, or back. */
+    turn: (pages: number) => rest(Math.round(position.get()) + pages, 0),
+  };
+}
