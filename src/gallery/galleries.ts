@@ -51,6 +51,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
   Media: {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),
+    Pager: () => import('./PagerGallery'),
   },
 };
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
@@ -8,11 +8,12 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { UprightPager } from '@/design-system/components/paging';
 import { SCREEN_STYLE } from '@/design-system/theme';
-import { FeedFrom, getFeedType, type Post } from '@/domain/photoFeed';
+import { FeedFrom, type Post } from '@/domain/photoFeed';
 import { DisappearedPostView } from './DisappearedPostView';
 import { logPropertiesOf } from './feedLog';
 import { MimoraFeedItem } from './MimoraFeedItem';
 import { PostSheet } from './PostSheet';
+import { useLogViews } from './useLogViews';
 import { useMimoraLikes } from './useMimoraLikes';
 import { useRemovedPosts } from './useRemovedPosts';
 
@@ -62,31 +63,34 @@ export function FeedPager({
 
   return (
     <View style={SCREEN_STYLE.container}>
-      <UprightPager
-        items={feedPosts}
-        initialIndex={initialIndex}
-        onItemInView={(post) => {
-          logView(post);
-          onPostInView?.(post);
-        }}
-        onSwipe={(index) => {
-          if (index < AHEAD) fetchTop?.();
-          if (index >= feedPosts.length - AHEAD) fetchBottom?.();
-        }}
-        renderItem={(post, isInView) =>
-          post.isDisappeared ? (
-            <DisappearedPostView />
-          ) : (
-            <MimoraFeedItem
-              post={withLikes(post)}
-              isInView={isInView}
-              onToggleLike={(shown) => void toggleLike(shown)}
-              onPressMore={openSheet}
-            />
-          )
-        }
-      />
-      {feedPosts.length === 0 && <DisappearedPostView />}
+      {feedPosts.length === 0 ? (
+        <DisappearedPostView />
+      ) : (
+        <UprightPager
+          items={feedPosts}
+          initialIndex={initialIndex}
+          onItemInView={(post) => {
+            logView(post);
+            onPostInView?.(post);
+          }}
+          onSwipe={(index) => {
+            if (index < AHEAD) fetchTop?.();
+            if (index >= feedPosts.length - AHEAD) fetchBottom?.();
+          }}
+          renderItem={(post, isInView) =>
+            post.isDisappeared ? (
+              <DisappearedPostView />
+            ) : (
+              <MimoraFeedItem
+                post={withLikes(post)}
+                isInView={isInView}
+                onToggleLike={toggleLike}
+                onPressMore={openSheet}
+              />
+            )
+          }
+        />
+      )}
       <EdgeGradient position="top" height={top + 96} color="#0000004D" />
       <View style={[styles.appBar, { top }]}>
         <AppBar
@@ -102,31 +106,6 @@ export function FeedPager({
       />
     </View>
   );
-}
-
-/** A post that goes by faster has not been looked at. */
-const LOOK_MS = 100;
-
-/** Tells of the feed, and then of each post that a fan looks at. */
-function useLogViews(feedFrom: string) {
-  const [post, setPost] = useState<Post>();
-
-  const onOpen = useEffectEvent(() =>
-    logEvent(ANALYTICS_EVENT_KEY.VIEW_MIMORA_FEED, {
-      from: feedFrom,
-      feed_type: getFeedType(feedFrom),
-    }),
-  );
-  useEffect(() => onOpen(), []);
-
-  const onLook = useEffectEvent(() => {
-    if (post) logEvent(ANALYTICS_EVENT_KEY.VIEW_MIMORA_POST, logPropertiesOf(post, feedFrom));
-  });
-  useEffect(() => {
-    const timer = setTimeout(onLook, LOOK_MS);
-    return () => clearTimeout(timer);
-  }, [post?.id]);
-  return setPost;
 }
 
 const styles = StyleSheet.create({

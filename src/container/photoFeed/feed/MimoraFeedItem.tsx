@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,13 +26,20 @@ interface MimoraFeedItemProps {
 const DOUBLE_TAP_MS = 300;
 
 /** One post, as large as its page. A double tap anywhere likes it, or takes the like back. */
-export function MimoraFeedItem({ post, isInView, onToggleLike, onPressMore }: MimoraFeedItemProps) {
+export const MimoraFeedItem = memo(function MimoraFeedItem({
+  post,
+  isInView,
+  onToggleLike,
+  onPressMore,
+}: MimoraFeedItemProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const { bottom } = useSafeAreaInsets();
   const { meData } = useGetMe();
   const { image, owner, isLikedPost, totalLikeCount } = post;
   const lastTapAt = useRef(-Infinity);
+  // The focus would drag a neighbour into view.
+  const tabIndex = isInView ? 0 : -1;
   const toggleLike = () => onToggleLike(post);
   const pressLike = useDebouncedPress(toggleLike);
 
@@ -58,16 +65,17 @@ export function MimoraFeedItem({ post, isInView, onToggleLike, onPressMore }: Mi
           <Text numberOfLines={1} style={tavioTypography.TitleSB20}>
             {subjectOf(post).title}
           </Text>
-          <Pressable hitSlop={8} onPress={openOwner} style={styles.owner}>
+          <Pressable tabIndex={tabIndex} hitSlop={8} onPress={openOwner} style={styles.owner}>
             <Text numberOfLines={1} style={tavioTypography.BodyM14}>
               {`by ${owner.nickname}`}
             </Text>
           </Pressable>
         </View>
         <View style={styles.controls}>
-          <SubjectAvatar post={post} />
+          <SubjectAvatar post={post} size={40} />
           <Pressable
             role="button"
+            tabIndex={tabIndex}
             aria-label={t('MIMORA_TAB_ARCHIVE_SUMMARY_BUTTON_LIKE')}
             aria-pressed={isLikedPost}
             hitSlop={8}
@@ -80,12 +88,13 @@ export function MimoraFeedItem({ post, isInView, onToggleLike, onPressMore }: Mi
               alt=""
               style={styles.icon}
             />
-            <Text style={tavioTypography.CaptionM10}>
+            <Text style={tavioTypography.CaptionR12}>
               {formatBigNumbersWithDecimal(totalLikeCount)}
             </Text>
           </Pressable>
           <Pressable
             role="button"
+            tabIndex={tabIndex}
             aria-label={t('SHOW_MORE')}
             hitSlop={8}
             onPress={() => onPressMore(post)}
@@ -96,7 +105,7 @@ export function MimoraFeedItem({ post, isInView, onToggleLike, onPressMore }: Mi
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

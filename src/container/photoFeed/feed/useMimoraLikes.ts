@@ -49,7 +49,7 @@ export function useMimoraLikes({ feedFrom, onLikePost }: LikeOptions) {
   };
 
   return {
-    withLikes: (post: Post): Post => ({ ...post, ...accepted[post.id] }),
+    withLikes: (post: Post): Post => (accepted[post.id] ? { ...post, ...accepted[post.id] } : post),
     /** One request at a time for each post. */
     toggleLike: async (post: Post) => {
       if (underWay.current.has(post.id)) return;

@@ -7,17 +7,17 @@ import { useIsMimoraGone } from './useGetMimoraById';
  * may be gone, or another artist's, or too new. Then it stands last, and stays while the fan looks at it.
  */
 export function useStartPost(start: Post, listed: Post[] | undefined) {
-  const [inView, setInView] = useState(start.id);
+  const [isInView, setIsInView] = useState(true);
   const [known, setKnown] = useState({ listed, isMissing: false });
   if (known.listed !== listed) {
     const isFirstPage = known.listed === undefined;
     const isListed = listed?.some(({ id }) => id === start.id);
-    const mayStay = (isFirstPage || known.isMissing) && inView === start.id;
+    const mayStay = (isFirstPage || known.isMissing) && isInView;
     setKnown({ listed, isMissing: !isListed && mayStay });
   }
   const { isMissing } = known;
   const isDisappeared = useIsMimoraGone(start.id, isMissing);
 
   const posts = listed && !isMissing ? listed : [...(listed ?? []), { ...start, isDisappeared }];
-  return { posts, onPostInView: ({ id }: Post) => setInView(id) };
+  return { posts, onPostInView: ({ id }: Post) => setIsInView(id === start.id) };
 }

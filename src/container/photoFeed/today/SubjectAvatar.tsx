@@ -5,17 +5,19 @@ import { subjectOf, type Post } from '@/domain/photoFeed';
 
 interface SubjectAvatarProps {
   post: Post;
+  /** With its ring. */
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Whom a post is about, in a ring. */
-export const SubjectAvatar = ({ post, style }: SubjectAvatarProps) => (
-  <View style={[styles.ring, style]}>
+export const SubjectAvatar = ({ post, size = 32, style }: SubjectAvatarProps) => (
+  <View style={[styles.ring, { width: size, height: size }, style]}>
     <Image source={subjectOf(post).profileImage} accessibilityLabel="" style={styles.picture} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  ring: { width: 32, padding: 2, borderRadius: 16, backgroundColor: tavioColors.Mono0 },
-  picture: { width: 28, height: 28, borderRadius: 14, backgroundColor: tavioColors.Mono700 },
+  ring: { padding: 2, borderRadius: 100, backgroundColor: tavioColors.Mono0 },
+  picture: { flex: 1, borderRadius: 100, backgroundColor: tavioColors.Mono700 },
 });

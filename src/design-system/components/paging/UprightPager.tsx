@@ -49,6 +49,8 @@ function Pages<Item extends { id: number }>({
   const reportItem = useEffectEvent(() => onItemInView?.(inView));
   useEffect(() => reportItem(), [inView.id]);
 
+  // While the pager is on its way, those around its goal are drawn already.
+  const [goal, setGoal] = useState(0);
   const show = (slot: number) => setSlots((before) => goTo(before, slot));
   const paging = usePaging({
     isUpright: true,
@@ -61,18 +63,22 @@ function Pages<Item extends { id: number }>({
       'worklet';
       scheduleOnRN(show, slot);
     },
-    onTurn: (slot) => onSwipe?.(slot - first),
+    onTurn: (slot) => {
+      setGoal(slot);
+      onSwipe?.(slot - first);
+    },
   });
 
   // The item that the pager opens on comes first, its neighbours right after.
   const ready = useDeferredValue(READY, 0);
-  const start = Math.max(current - first - ready, 0);
+  const start = Math.max(Math.min(current, goal) - first - ready, 0);
+  const end = Math.max(current, goal) - first + ready + 1;
 
   return (
     <GestureDetector gesture={paging.drag}>
       <View style={styles.frame} {...wheelAsSwipe(paging.turn)}>
         <Animated.View style={[StyleSheet.absoluteFill, paging.style]}>
-          {items.slice(start, current - first + ready + 1).map((item, index) => (
+          {items.slice(start, end).map((item, index) => (
             <View
               key={item.id}
               aria-hidden={item !== inView}

@@ -36,6 +36,12 @@ const IN_VIEW = 0.6;
 
 const easing = Easing.out(Easing.cubic);
 
+/** Milliseconds, for a gesture's own times. */
+const now = () => {
+  'worklet';
+  return Date.now();
+};
+
 const notHeld = () => {
   'worklet';
   return false;
@@ -47,7 +53,10 @@ export function usePaging(paging: Paging) {
   const { isHeld = notHeld, onPage, onTurn } = paging;
   /** In pages, so that it holds when the view changes its size. */
   const position = useSharedValue(initialPage);
+  /** Where it comes to rest. A finger may catch it on the way. */
+  const goal = useSharedValue(initialPage);
   const dragStart = useSharedValue(0);
+  const dragBegan = useSharedValue(0);
 
   const style = useAnimatedStyle(() => {
     const shift = -position.get() * pageSize;
@@ -67,6 +76,7 @@ export function usePaging(paging: Paging) {
   const rest = (page: number, speed: number) => {
     'worklet';
     const target = Math.min(Math.max(page, first), last);
+    goal.set(target);
     // The curve begins three times as fast as its average, so this keeps the finger's speed.
     const duration = (3 * Math.abs(target - position.get()) * pageSize * 1000) / Math.abs(speed);
     position.set(withTiming(target, { duration: Math.min(Math.max(duration, 180), 320), easing }));
@@ -81,18 +91,22 @@ export function usePaging(paging: Paging) {
     })
     .onStart(({ translationX, translationY }) => {
       dragStart.set(position.get() + (isUpright ? translationY : translationX) / pageSize);
+      dragBegan.set(now());
     })
     .onUpdate(({ translationX, translationY }) => {
       const wanted = dragStart.get() - (isUpright ? translationY : translationX) / pageSize;
       const within = Math.min(Math.max(wanted, first), last);
       position.set(within + (wanted - within) * RESISTANCE);
     })
-    .onEnd(({ velocityX, velocityY }) => {
+    .onEnd(({ velocityX, velocityY, translationX, translationY }) => {
       scheduleOnRN(dropPress);
-      const speed = isUpright ? velocityY : velocityX;
-      const from = position.get();
-      const turned = speed < 0 ? Math.ceil(from) : Math.floor(from);
-      rest(Math.abs(speed) > FLICK ? turned : Math.round(from), speed);
+      // A busy browser reports a quick finger too seldom to tell its last speed.
+      const moved = isUpright ? translationY : translationX;
+      const average = (moved * 1000) / (now() - dragBegan.get() + 1);
+      const speed = (isUpright ? velocityY : velocityX) || average;
+      // Each flick counts, however soon it follows the last one. One that takes the drag back turns nothing.
+      const turned = goal.get() - (speed * moved > 0 ? Math.sign(speed) : 0);
+      rest(Math.abs(speed) > FLICK ? turned : Math.round(position.get()), speed);
     });
   const slop: [number, number] = [-SLOP, SLOP];
 
@@ -100,6 +114,6 @@ export function usePaging(paging: Paging) {
     style,
     drag: isUpright ? pan.activeOffsetY(slop) : pan.activeOffsetX(slop),
     /** Goes so many pages on, or back. */
-    turn: (pages: number) => rest(Math.round(position.get()) + pages, 0),
+    turn: (pages: number) => rest(goal.get() + pages, 0),
   };
 }

@@ -1,0 +1,104 @@
+import type { Page } from 'playwright-core';
+import type { GetMimorasRes } from '@/domain/photoFeed/records';
+import { expect, test } from '../harness';
+import { ask, FAN, FEED, photoInView, swipe, today } from './posts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const pathOf = (address: string) => new URL(address).pathname;
+
+test('a double tap likes a post, which keeps its heart', async ({ page, open, sandbox }) => {
+  const posts = await today(sandbox);
+  const post = posts.find(({ isLikedPost }) => !isLikedPost)!;
+  const likes = async () => (await sandbox.requests(`${FEED}/${post.id}/like`)).length;
+  await open({ as: FAN, link: `tavio://mimora/feed?id=${post.id}` });
+  await expect.poll(() => photoInView(page)).toBe(pathOf(post.image.large));
+
+  await sandbox.fault({ path: `${FEED}/${post.id}/like`, status: 404, times: 1 });
+  await button(page, 'Like').click();
+  await page.getByText('The Mimora has expired').waitFor();
+  expect(await button(page, 'Like').getAttribute('aria-pressed')).toBe('false');
+
+  // While one request is under way, no other is sent.
+  await sandbox.fault({ path: `${FEED}/${post.id}/like`, delayMs: 600, times: 1 });
+  await page.mouse.click(195, 400, { clickCount: 3 });
+  const liked = page.getByRole('button', { name: 'Like', pressed: true });
+  await liked.getByText(String(post.totalLikeCount + 1)).waitFor();
+  expect(await likes()).toBe(2);
+
+  for (const distance of [-300, -300, -300, -300, 300, 300, 300, 300]) {
+    await swipe(page, distance);
+    await page.waitForTimeout(400);
+  }
+  await expect.poll(() => photoInView(page)).toBe(pathOf(post.image.large));
+  await liked.waitFor();
+  await expect
+    .poll(async () => (await sandbox.logged('CLICK_MIMORA_POST_LIKE')).map(({ like }) => like))
+    .toEqual([false, true]);
+});
+
+test('a fan deletes a post once, and sees the next one', async ({ page, open, sandbox }) => {
+  const posts = await today(sandbox);
+  const [own] = await ask<GetMimorasRes>(sandbox, '/owned?artistId=vellora&limit=1&sort=desc');
+  const place = posts.findIndex(({ id }) => id === own!.id);
+  const deletions = async () =>
+    (await sandbox.requests(`${FEED}/${own!.id}`)).filter(({ method }) => method === 'DELETE');
+  await open({ as: FAN, link: 'tavio://mimora' });
+  await page.getByRole('article').first().waitFor();
+  await page.evaluate((link) => window.phone.openLink(link), `tavio://mimora/feed?id=${own!.id}`);
+  await expect.poll(() => photoInView(page)).toBe(pathOf(own!.image.large));
+
+  await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', status: 400, times: 1 });
+  await button(page, 'Show More').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await page.getByText('Failed to delete the Mimora').waitFor();
+
+  await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', delayMs: 900, times: 1 });
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await page.waitForTimeout(400);
+  await button(page, 'Delete').last().click();
+  await page.getByText('Your Mimora has been deleted!').waitFor();
+  await expect.poll(() => photoInView(page)).toBe(pathOf(posts[place + 1]!.image.large));
+  expect(await deletions()).toHaveLength(2);
+  await expect
+    .poll(() => sandbox.logged('COMPLETE_MIMORA_DELETE'))
+    .toMatchObject([{ deleted_mimora_id: own!.id, from: 'deeplink' }]);
+});
+
+test('a report names its cause in the words of the staff, and the post goes', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const posts = await today(sandbox);
+  const [post, next] = posts;
+  const report = { path: `${FEED}/${post!.id}/report` };
+  await open({ as: FAN, link: `tavio://mimora/feed?id=${post!.id}` });
+  await expect.poll(() => photoInView(page)).toBe(pathOf(post!.image.large));
+  await button(page, 'Show More').click();
+  await button(page, 'Report').click();
+
+  await button(page, 'Copyright Infringement').click();
+  await page.getByRole('textbox').fill('   ');
+  expect(await button(page, 'Report').isDisabled()).toBe(true);
+  await page.getByRole('textbox').fill(` ${'x'.repeat(120)}`);
+  await page.getByText('100/100').waitFor();
+  await sandbox.fault({ ...report, status: 429, times: 1 });
+  await button(page, 'Report').click();
+  await button(page, 'Confirm').click();
+  await page.getByText('Please try again later').waitFor();
+  expect(await photoInView(page)).toBeUndefined();
+
+  await page.keyboard.press('Escape');
+  await button(page, 'Show More').click();
+  await button(page, 'Report').click();
+  await button(page, 'Obscene').click();
+  await button(page, 'Confirm').click();
+  await page.getByText('Your report has been submitted!').waitFor();
+  await expect.poll(() => photoInView(page)).toBe(pathOf(next!.image.large));
+  expect((await sandbox.requests(report.path)).map(({ body }) => body)).toMatchObject([
+    { reportTypeId: 3, reason: ` ${'x'.repeat(99)}` },
+    { reportTypeId: 1, reason: '음란물' },
+  ]);
+});
