@@ -8,7 +8,7 @@ import { useIsMimoraGone } from './useGetMimoraById';
  */
 export function useStartPost(start: Post, listed: Post[] | undefined) {
   const [isInView, setIsInView] = useState(true);
-  const [known, setKnown] = useState({ listed, isMissing: false });
+  const [known, setKnown] = useState<{ listed?: Post[]; isMissing: boolean }>({ isMissing: false });
   if (known.listed !== listed) {
     const isFirstPage = known.listed === undefined;
     const isListed = listed?.some(({ id }) => id === start.id);
@@ -19,5 +19,6 @@ export function useStartPost(start: Post, listed: Post[] | undefined) {
   const isDisappeared = useIsMimoraGone(start.id, isMissing);
 
   const posts = listed && !isMissing ? listed : [...(listed ?? []), { ...start, isDisappeared }];
-  return { posts, onPostInView: ({ id }: Post) => setIsInView(id === start.id) };
+  const initialIndex = posts.findIndex(({ id }) => id === start.id);
+  return { posts, initialIndex, onPostInView: ({ id }: Post) => setIsInView(id === start.id) };
 }
