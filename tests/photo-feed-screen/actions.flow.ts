@@ -87,10 +87,13 @@ test('a report names its cause in the words of the staff, and the post goes', as
   await sandbox.fault({ ...report, status: 429, times: 1 });
   await button(page, 'Report').click();
   await button(page, 'Confirm').click();
-  await page.getByText('Please try again later').waitFor();
+  const refusal = page.getByText('Please try again later');
+  await refusal.waitFor();
   expect(await photoInView(page)).toBeUndefined();
 
   await page.keyboard.press('Escape');
+  // Another message in its place would leave with it.
+  await refusal.waitFor({ state: 'detached' });
   await button(page, 'Show More').click();
   await button(page, 'Report').click();
   await button(page, 'Obscene').click();

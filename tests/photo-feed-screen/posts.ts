@@ -67,7 +67,7 @@ export async function watch(page: Page): Promise<() => Promise<Frame[]>> {
     const look = () => {
       const shown = [...document.querySelectorAll('[role=article]')].flatMap((post) => {
         const { top, bottom } = post.getBoundingClientRect();
-        if (bottom - top < innerHeight || bottom <= 1 || top >= innerHeight - 1) return [];
+        if (bottom - top < innerHeight - 1 || bottom <= 1 || top >= innerHeight - 1) return [];
         const photos = [...post.querySelectorAll('img')].slice(0, 2);
         return [{ post, top, bottom, photos }];
       });

@@ -1,5 +1,5 @@
 import type { ReactNode, WheelEvent } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { SecondFinger } from './contract';
 
 /** Gestures need a common root on a phone only, and the library of gestures is large. */
@@ -40,5 +40,8 @@ export const wheelAsSwipe = (onSwipe: (pages: 1 | -1) => void): ViewProps => {
   };
   return { onWheel } as ViewProps;
 };
+
+/** Browsers scroll what overflows into view for the focus, also where it is hidden, but not where it is clipped. */
+export const neverScrolls = { overflow: 'clip' } as object as ViewStyle;
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { wheelAsSwipe } from '@/platform/gestures';
+import { neverScrolls, wheelAsSwipe } from '@/platform/gestures';
 import { goTo, keepPlace, slotsFrom } from './slots';
 import { usePaging } from './usePaging';
 
@@ -76,7 +76,7 @@ function Pages<Item extends { id: number }>({
 
   return (
     <GestureDetector gesture={paging.drag}>
-      <View style={styles.frame} {...wheelAsSwipe(paging.turn)}>
+      <View {...wheelAsSwipe(paging.turn)} style={[styles.frame, neverScrolls]}>
         <Animated.View style={[StyleSheet.absoluteFill, paging.style]}>
           {items.slice(start, end).map((item, index) => (
             <View

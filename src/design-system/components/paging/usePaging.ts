@@ -1,6 +1,5 @@
 import { Gesture } from 'react-native-gesture-handler';
 import {
-  Easing,
   useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
@@ -34,7 +33,11 @@ const RESISTANCE = 0.3;
 /** The page that fills so much of the view is the one that is looked at. */
 const IN_VIEW = 0.6;
 
-const easing = Easing.out(Easing.cubic);
+/** Of a busy browser, the first frame can be older than the animation, which must not run backwards. */
+const easing = (progress: number) => {
+  'worklet';
+  return 1 - (1 - Math.max(progress, 0)) ** 3;
+};
 
 /** Milliseconds, for a gesture's own times. */
 const now = () => {
