@@ -66,6 +66,30 @@ test('a fan deletes a post once, and sees the next one', async ({ page, open, sa
     .toMatchObject([{ deleted_mimora_id: own!.id, from: 'deeplink' }]);
 });
 
+test('with its only post a feed closes, and tells the page that had opened it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const [own] = await ask<GetMimorasRes>(sandbox, '/owned?artistId=vellora&limit=1&sort=desc');
+  await open({ as: FAN, link: 'tavio://mimora' });
+  await page.getByRole('article').first().waitFor();
+  await page.evaluate((post) => {
+    const onDeleteSuccess = () => (document.title = 'Deleted');
+    window.phone.open('MimoraFeedScreen', { post: [post], feedFrom: 'my', onDeleteSuccess });
+  }, own!);
+  await expect.poll(() => photoInView(page)).toBe(pathOf(own!.image.large));
+  await swipe(page, -300);
+  expect(await photoInView(page)).toBe(pathOf(own!.image.large));
+
+  await button(page, 'Show More').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await expect.poll(() => page.title()).toBe('Deleted');
+  await button(page, 'Upload Mimora').waitFor();
+  expect(await page.getByText('Your Mimora has been deleted!').count()).toBe(0);
+});
+
 test('a report names its cause in the words of the staff, and the post goes', async ({
   page,
   open,

@@ -55,6 +55,7 @@ function Pages<Item extends { id: number }>({
   const paging = usePaging({
     isUpright: true,
     isScrollable: true,
+    shareInView: 0.8,
     first,
     last: first + items.length - 1,
     initialPage: 0,

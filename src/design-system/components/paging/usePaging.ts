@@ -17,6 +17,8 @@ interface Paging {
   pageSize: number;
   isUpright?: boolean;
   isScrollable: boolean;
+  /** The page that fills so much of the view is the one that is looked at. */
+  shareInView?: number;
   /** Asked on the UI thread when a finger comes down. */
   isHeld?: () => boolean;
   /** Called on the UI thread with the page that has come into view. */
@@ -30,8 +32,6 @@ const SLOP = 10;
 const FLICK = 300;
 /** How much of a drag past the first or last page the pages follow. */
 const RESISTANCE = 0.3;
-/** The page that fills so much of the view is the one that is looked at. */
-const IN_VIEW = 0.6;
 
 /** Of a busy browser, the first frame can be older than the animation, which must not run backwards. */
 const easing = (progress: number) => {
@@ -53,7 +53,7 @@ const notHeld = () => {
 /** Pages that follow one finger and come to rest at a whole page. All of it runs on the UI thread. */
 export function usePaging(paging: Paging) {
   const { first = 0, last, initialPage, pageSize, isUpright = false, isScrollable } = paging;
-  const { isHeld = notHeld, onPage, onTurn } = paging;
+  const { isHeld = notHeld, shareInView = 0.6, onPage, onTurn } = paging;
   /** In pages, so that it holds when the view changes its size. */
   const position = useSharedValue(initialPage);
   /** Where it comes to rest. A finger may catch it on the way. */
@@ -69,7 +69,7 @@ export function usePaging(paging: Paging) {
   useAnimatedReaction(
     () => {
       const nearest = Math.round(position.get());
-      return 1 - Math.abs(position.get() - nearest) >= IN_VIEW ? nearest : null;
+      return 1 - Math.abs(position.get() - nearest) >= shareInView ? nearest : null;
     },
     (page, before) => {
       if (page !== null && page !== before) onPage(Math.min(Math.max(page, first), last));
