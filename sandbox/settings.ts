@@ -21,6 +21,9 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       ...chainSettings,
       ABSTRACT_APP_ID: 'sandboxabstractwallet0001',
       PUBLIC_SITE_URL: url,
+      MIMORA_FAN_MADE_TERMS_URL: `${url}/web/mimora/fan-made-terms`,
+      MIMORA_GUIDELINES_URL_KO: `${url}/web/mimora/guidelines-ko`,
+      MIMORA_GUIDELINES_URL_EN: `${url}/web/mimora/guidelines-en`,
       STORE_PAGE_URL: `${url}/pages/store.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
       UPDATE_SIGNING_PUBLIC_KEY: world.updateKeys.publicKey

@@ -5,7 +5,8 @@ interface Text {
   parts: readonly (readonly [heading: string, body: string])[];
 }
 
-type Bilingual = Readonly<Record<'en' | 'ko', Text>>;
+/** A page's text in the languages that it is written in. */
+export type Bilingual = Readonly<Record<'en' | 'ko', Text>>;
 
 const terms: Bilingual = {
   en: {
@@ -200,7 +201,8 @@ const style = `
   h2 { margin: 28px 0 6px; color: #b49dff; font-size: 16px; line-height: 24px }
   p { margin: 0 }`;
 
-function page(text: Bilingual, ...languages: readonly ('en' | 'ko')[]): string {
+/** A page to read, with its languages one below the other. */
+export function page(text: Bilingual, ...languages: readonly ('en' | 'ko')[]): string {
   const articles = languages.map((language) => {
     const { title, parts } = text[language];
     const body = parts.map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`).join('');

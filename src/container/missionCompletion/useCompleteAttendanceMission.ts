@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { MainStackParamList } from '@/navigation/main/params';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -11,6 +12,8 @@ interface MissionCompletionOptions extends Pick<
   AttendanceMissionParams,
   'challengeId' | 'stageName' | 'rewardMember'
 > {
+  /** Opened while the server is still told, for what the fan did is worth seeing. */
+  nextPage?: keyof MainStackParamList;
   onSuccess?: () => void;
 }
 
@@ -24,12 +27,13 @@ export function useCompleteAttendanceMission({
   challengeId,
   stageName,
   rewardMember,
+  nextPage,
   onSuccess,
 }: MissionCompletionOptions) {
   const { t } = useTranslation();
   const { showToast } = useToastStore();
-  const openHomeAnew = useOpenHomeAnew();
-  const endStartChallenge = useEndStartChallenge();
+  const openHomeAnew = useOpenHomeAnew(nextPage);
+  const endStartChallenge = useEndStartChallenge(nextPage);
   const { postAttendanceMissionComplete } = usePostAttendanceMissionComplete();
 
   const [isCompleteLoading, complete] = useOneAtATime(

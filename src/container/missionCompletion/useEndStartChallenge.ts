@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import type { MainStackParamList } from '@/navigation/main/params';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOpenHomeAnew } from './useOpenHomeAnew';
 
@@ -11,10 +12,10 @@ interface EndedAt {
 }
 
 /** Tells the fan that the Start challenge is over, and leads to Home's news. */
-export function useEndStartChallenge() {
+export function useEndStartChallenge(nextPage?: keyof MainStackParamList) {
   const { t } = useTranslation();
   const { showToast } = useToastStore();
-  const openHomeAnew = useOpenHomeAnew();
+  const openHomeAnew = useOpenHomeAnew(nextPage);
 
   return (at: EndedAt) => {
     const message = t('ATTENDANCE_GRID_ONBOARDING_EXPIRED_ERROR');

@@ -13,6 +13,11 @@ export const HostConfig = {
   ABSTRACT_APP_ID: settings.get('ABSTRACT_APP_ID'),
   /** The maker's public web site, which holds the terms and policies. */
   PUBLIC_SITE_URL: settings.get('PUBLIC_SITE_URL'),
+  /** What fans agree to when their photos may become cards. In the language that the request asks for. */
+  MIMORA_FAN_MADE_TERMS_URL: settings.get('MIMORA_FAN_MADE_TERMS_URL'),
+  /** What the photo feed is for, and what has no place there. */
+  MIMORA_GUIDELINES_URL_KO: settings.get('MIMORA_GUIDELINES_URL_KO'),
+  MIMORA_GUIDELINES_URL_EN: settings.get('MIMORA_GUIDELINES_URL_EN'),
   /** The app's page in the phone's store. */
   STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
   /** Where the updater asks for a newer script bundle. */

@@ -1,2 +1,3 @@
 export * from './removeFromMimoraLists';
 export * from './useGetBestMimoras';
+export * from './usePostMimora';

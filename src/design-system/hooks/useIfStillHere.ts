@@ -8,10 +8,14 @@ import { use } from 'react';
  * @example const ifStillHere = useIfStillHere();
  *          await send();
  *          ifStillHere(() => navigation.goBack());
+ *
+ * A page that leads on before the answer is there names the page that it opens.
  */
-export function useIfStillHere() {
+export function useIfStillHere(nextPage?: string) {
   const navigation = use(NavigationContext);
+  const isOnNextPage = () =>
+    nextPage !== undefined && navigation?.getState().routes.at(-1)?.name === nextPage;
   return (goOn: () => void): void => {
-    if (navigation?.isFocused() ?? true) goOn();
+    if ((navigation?.isFocused() ?? true) || isOnNextPage()) goOn();
   };
 }

@@ -174,8 +174,14 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EtiquetteResultScreen: {
     screen: lazyAgain(() => import('@/container/proofShot/result/EtiquetteResultScreen')),
   },
-  MimoraPostingScreen: { screen: soon },
-  MimoraPostingMetadataScreen: { screen: soon },
+  MimoraPostingScreen: {
+    screen: lazyAgain(() => import('@/container/photoFeed/posting/MimoraPostingScreen')),
+  },
+  MimoraPostingMetadataScreen: {
+    screen: lazyAgain(
+      () => import('@/container/photoFeed/posting/metadata/MimoraPostingMetadataScreen'),
+    ),
+  },
   MimoraFeedScreen: {
     screen: lazyAgain(() => import('@/container/photoFeed/feed/MimoraFeedScreen')),
     linkPath: ScreenPaths.MIMORA_FEED,

@@ -1,4 +1,5 @@
 import type { FeedFrom, FilterType, MimoraType, Post } from '@/domain/photoFeed';
+import type { DrawnPhoto } from '@/platform/photoPicker';
 import type { AttendanceMissionParams, Id } from './common';
 
 /** Either posts that the opener holds, or, from a link, the id to read one by. */
@@ -25,7 +26,7 @@ type PostingMissionParams = Omit<AttendanceMissionParams, 'isShowCoachMarks'>;
 export type PhotoFeedRoutes = {
   MimoraPostingScreen: PostingMissionParams | undefined;
   MimoraPostingMetadataScreen: PostingMissionParams & {
-    imgData: { uri: string; type: string; name: string };
+    imgData: DrawnPhoto;
   };
   MimoraFeedScreen: MimoraFeedScreenParams;
   MimoraMyScreen: undefined;
