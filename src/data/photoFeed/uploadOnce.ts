@@ -10,34 +10,28 @@ async function newestOwnPost(artistId: string): Promise<PostRecord | undefined> 
 }
 
 /**
- * Sends one new post as often as it takes, and has it posted once. When an answer got lost, the photo may be
- * in the feed already: then the fan has a newer post than before.
+ * Sends a new post as often as it takes, and has it posted once. When an answer got lost, the photo may be in
+ * the feed already: then the fan has a newer post than before.
  */
 export function uploadOnce() {
   /** The newest own post before an upload that nobody has answered. */
-  let newestBefore: number | undefined;
+  let lostAfter: number | undefined;
 
   return async (mimora: NewMimora & { artistId: string }): Promise<PostRecord> => {
-    const arrived = async () => {
-      const newest = await newestOwnPost(mimora.artistId);
-      const id = newest?.id ?? 0;
-      if (newest && newestBefore !== undefined && id > newestBefore) return newest;
-      newestBefore = id;
-      return undefined;
-    };
+    const before = await newestOwnPost(mimora.artistId);
+    const isPosted = before !== undefined && lostAfter !== undefined && before.id > lostAfter;
+    lostAfter = undefined;
+    if (isPosted) return before;
 
-    const earlier = await arrived();
-    if (earlier) return earlier;
     try {
       const headers = getLanguageHeader();
       return (await getMimora().mimoraControllerCreateMimora(mimora, headers)).data;
     } catch (failure) {
-      if (isOutage(failure)) {
-        const posted = await arrived().catch(() => undefined);
-        if (posted) return posted;
-      } else {
-        newestBefore = undefined;
-      }
+      if (!isOutage(failure)) throw failure;
+      const idBefore = before?.id ?? 0;
+      const newest = await newestOwnPost(mimora.artistId).catch(() => undefined);
+      if (newest && newest.id > idBefore) return newest;
+      lostAfter = idBefore;
       throw failure;
     }
   };

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -32,6 +32,7 @@ type Props = MainScreenProps<'MimoraPostingMetadataScreen'>;
 /** Describes the chosen photo, and posts it. */
 function MimoraPostingMetadataScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
+  const page = useRef<ScrollView>(null);
   useReadTogether(artistQuery(artistMembersQuery, useCurrentArtistId()), mimoraTagsQuery);
   const typeLog = typeLogOf(route.params);
   const tags = usePhotoTags(typeLog);
@@ -73,7 +74,12 @@ function MimoraPostingMetadataScreen({ navigation, route }: Props) {
         iconLabel={t('CLOSE')}
         onRightClick={onPressClose}
       />
-      <ScrollView style={styles.page}>
+      <ScrollView
+        ref={page}
+        // On a small phone, a new row would lie below the screen.
+        onContentSizeChange={() => page.current?.scrollToEnd()}
+        style={styles.page}
+      >
         <View style={styles.preview}>
           <Image
             source={route.params.imgData.uri}
