@@ -135,7 +135,7 @@ test('the mission to post shows its way once, and lasts until it is done', async
   await hint.waitFor();
 
   await page.getByRole('button', { name: 'Upload Mimora' }).click();
-  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('dialog', { name: 'Photos' }).getByText('Cancel').click();
   await hint.waitFor({ state: 'detached' });
   await expect
     .poll(async () => (await sandbox.logged('VIEW_MIMORA')).map(({ type }) => type))
