@@ -1,0 +1,2 @@
+export { MyPageRowButton } from './menu/MyPageRowButton';
+export { NotiInfoRow } from './account/NotiInfoRow';
