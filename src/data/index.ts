@@ -10,5 +10,6 @@ export { getQueryClient, shouldRetry } from './queryClient';
 export * from './refusals';
 export * from './retryNetworkErrorFunction';
 export * from './user/getCachedMe';
+export * from './user/nicknameRefusal';
 export * from './user/useGetMe';
 export * from './user/usePostWebLoginToken';

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -6,7 +5,12 @@ import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
-import { serverCodeOf } from '@/data';
+import {
+  NICKNAME_REFUSAL_TEXTS,
+  nicknameRefusalOf,
+  serverCodeOf,
+  type NicknameRefusal,
+} from '@/data';
 import { AuthErrorType, useAuth } from '@/data/session';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { login } from '@/platform/login';
@@ -16,21 +20,7 @@ import { useGetUsersByNickname, useUserProfilePatch } from './nicknameApi';
 
 const MIN_LENGTH = 4;
 
-/** What the server has against a nickname. */
-type Refusal = 'taken' | 'prohibited';
-
-const MESSAGES = {
-  taken: 'SIGNIN_NAME_ALERT_DISABLED_NAME',
-  prohibited: 'SIGNIN_NAME_ALERT_PROHIBITED_NAME',
-} as const;
-
-const {
-  USER_NOT_FOUND,
-  USER_NICKNAME_ALREADY_TAKEN,
-  USER_NICKNAME_PROHIBITED,
-  USER_ALREADY_EXISTS,
-  INVALID_PRIVY_TOKEN,
-} = TavioErrorDetailDtoCode;
+const { USER_NOT_FOUND, USER_ALREADY_EXISTS } = TavioErrorDetailDtoCode;
 
 /**
  * The login for which the server may have taken a nickname, also when its answer got lost. It outlives
@@ -41,17 +31,6 @@ let sentFor: string | undefined;
 const loginId = () => login.state.getState().user?.id;
 const isSent = () => sentFor !== undefined && sentFor === loginId();
 
-/** The status says what is wrong only where the server gives no reason that the app knows. */
-function refusalOf(failure: unknown): Refusal | undefined {
-  const code = serverCodeOf(failure);
-  if (code === USER_NICKNAME_ALREADY_TAKEN) return 'taken';
-  if (code === USER_NICKNAME_PROHIBITED) return 'prohibited';
-  if (code === INVALID_PRIVY_TOKEN) return undefined;
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  if (status === 409) return 'taken';
-  return status === 400 ? 'prohibited' : undefined;
-}
-
 export function useNicknameViewModel(birth: string) {
   const { t } = useTranslation();
   const { signUp, synchronizeUserProfile } = useAuth();
@@ -59,7 +38,7 @@ export function useNicknameViewModel(birth: string) {
   const { getUsersByNickname } = useGetUsersByNickname();
   const { mutateAsync: patchUser } = useUserProfilePatch();
   const [nickname, setNickname] = useState('');
-  const [refusal, setRefusal] = useState<Refusal>();
+  const [refusal, setRefusal] = useState<NicknameRefusal>();
   const [isLoading, setIsLoading] = useState(false);
   const hasAccount = userState === UserAuthState.USER_NEED_UPDATE_NICKNAME_BIRTH;
 
@@ -100,7 +79,7 @@ export function useNicknameViewModel(birth: string) {
       sentFor = loginId();
     } catch (failure) {
       sentFor = isOutage(failure) ? loginId() : undefined;
-      setRefusal(refusalOf(failure));
+      setRefusal(nicknameRefusalOf(failure));
       throw failure;
     }
   }
@@ -139,7 +118,9 @@ export function useNicknameViewModel(birth: string) {
     nickname,
     isLoading,
     isError: isTooShort || refusal !== undefined,
-    message: isTooShort ? t('SIGNIN_NAME_ALERT_DISABLED_FOUR') : refusal && t(MESSAGES[refusal]),
+    message: isTooShort
+      ? t('SIGNIN_NAME_ALERT_DISABLED_FOUR')
+      : refusal && t(NICKNAME_REFUSAL_TEXTS[refusal]),
     isComplete: nickname.length >= MIN_LENGTH,
     handleChangeText: (text: string) => {
       setNickname(text);
