@@ -113,13 +113,21 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     ),
   },
   MyPage: { screen: soon, linkPath: ScreenPaths.MY },
-  EditProfileScreen: { screen: soon },
+  EditProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
+  },
   MyQRCodeScreen: { screen: soon },
-  EditNicknameScreen: { screen: soon },
+  EditNicknameScreen: {
+    screen: lazyAgain(() => import('@/container/profileSettings/nickname/EditNicknameScreen')),
+  },
   PointDetailScreen: { screen: soon },
   ExternalAccountConnectScreen: { screen: soon },
   TwitterPostVerificationScreen: { screen: soon, linkPath: ScreenPaths.TWITTER_HOT_POST },
-  ProfilePrivacySettingScreen: { screen: soon },
+  ProfilePrivacySettingScreen: {
+    screen: lazyAgain(
+      () => import('@/container/profileSettings/privacy/ProfilePrivacySettingScreen'),
+    ),
+  },
   LenticularPreview: {
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
   },

@@ -1,5 +1,12 @@
 import { captureRef } from 'react-native-view-shot';
-import type { CaptureView } from './contract';
+import type { ViewCapture } from './contract';
 
-export const captureView: CaptureView = (view) =>
+export type { PictureFile } from './contract';
+
+export const captureView: ViewCapture['captureView'] = (view) =>
   captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
+
+export const capturePng: ViewCapture['capturePng'] = async (view, name) => {
+  const uri = await captureRef(view, { format: 'png', quality: 1, result: 'tmpfile' });
+  return { uri, name, type: 'image/png' };
+};
