@@ -1,0 +1,69 @@
+import { Children, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import type { WheelScrollViewProps } from './wheelScrollViewProps';
+
+const restingPlace = { scrollSnapAlign: 'start' } as ViewStyle;
+
+/**
+ * Rests with one of its rows in the middle. A browser tells of the end of every scroll, also of one that
+ * the app has made itself; only what somebody has turned counts.
+ */
+export function WheelScrollView({
+  ref,
+  children,
+  itemHeight,
+  padding,
+  onRest,
+}: WheelScrollViewProps) {
+  const view = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => view.current!);
+  const rest = useEffectEvent(onRest);
+
+  useEffect(() => {
+    const list = view.current!.getScrollableNode() as HTMLElement;
+    let isTurned = false;
+    let isHeld = false;
+    const end = () => {
+      if (!isTurned || isHeld) return;
+      isTurned = false;
+      rest(list.scrollTop);
+    };
+    const listeners = new AbortController();
+    const { signal } = listeners;
+    list.addEventListener('wheel', () => (isTurned = true), { signal, passive: true });
+    list.addEventListener('scrollend', end, { signal });
+    list.addEventListener(
+      'pointerdown',
+      ({ pointerType }) => {
+        isTurned = true;
+        // A mouse drags the list in steps, and each of them ends a scroll.
+        isHeld = pointerType === 'mouse';
+      },
+      { signal },
+    );
+    window.addEventListener(
+      'pointerup',
+      () => {
+        if (!isHeld) return;
+        isHeld = false;
+        // Let go right on a row, the list has no way to go any more.
+        if (list.scrollTop % itemHeight === 0) end();
+      },
+      { signal },
+    );
+    return () => listeners.abort();
+  }, [itemHeight]);
+
+  return (
+    <ScrollView
+      ref={view}
+      showsVerticalScrollIndicator={false}
+      style={{ scrollSnapType: 'y mandatory', scrollPaddingTop: padding } as ViewStyle}
+      contentContainerStyle={{ paddingVertical: padding }}
+    >
+      {Children.map(children, (row) => (
+        <View style={restingPlace}>{row}</View>
+      ))}
+    </ScrollView>
+  );
+}
