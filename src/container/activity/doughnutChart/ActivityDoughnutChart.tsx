@@ -46,7 +46,7 @@ export function ActivityDoughnutChart({
   const circle = { cx: outerRadius, cy: outerRadius, r: radius, strokeWidth, fill: 'none' };
 
   return (
-    <GestureDetector gesture={tap}>
+    <GestureDetector gesture={tap} touchAction="pan-y">
       <View
         role="img"
         aria-label={items

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 20,
   },
-  emptyContent: { justifyContent: 'center' },
+  emptyContent: { justifyContent: 'center', paddingLeft: 20 },
   groups: { flex: 1, maxWidth: 140 },
   group: {
     flexDirection: 'row',

@@ -2,7 +2,8 @@ import { Children, useEffect, useEffectEvent, useImperativeHandle, useRef } from
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import type { WheelScrollViewProps } from './wheelScrollViewProps';
 
-const restingPlace = { scrollSnapAlign: 'start' } as ViewStyle;
+/** Text that a mouse can select would scroll by itself under it. */
+const restingPlace = { scrollSnapAlign: 'start', userSelect: 'none' } as ViewStyle;
 
 /**
  * Rests with one of its rows in the middle. A browser tells of the end of every scroll, also of one that
