@@ -7,7 +7,7 @@ const restingPlace = { scrollSnapAlign: 'start', userSelect: 'none' } as ViewSty
 
 /**
  * Rests with one of its rows in the middle. A browser tells of the end of every scroll, also of one that
- * the app has made itself; only what somebody has turned counts.
+ * the app has made itself: that one ends on the chosen row, which is then chosen once more.
  */
 export function WheelScrollView({
   ref,
@@ -22,24 +22,20 @@ export function WheelScrollView({
 
   useEffect(() => {
     const list = view.current!.getScrollableNode() as HTMLElement;
-    let isTurned = false;
     let isHeld = false;
     const end = () => {
-      if (!isTurned || isHeld) return;
-      isTurned = false;
-      rest(list.scrollTop);
+      const row = Math.round(list.scrollTop / itemHeight) * itemHeight;
+      // The end of an earlier scroll may be told while the list is turning again.
+      const isAtRest = Math.abs(list.scrollTop - row) < 1;
+      if (!isHeld && isAtRest) rest(row);
     };
     const listeners = new AbortController();
     const { signal } = listeners;
-    list.addEventListener('wheel', () => (isTurned = true), { signal, passive: true });
     list.addEventListener('scrollend', end, { signal });
     list.addEventListener(
       'pointerdown',
-      ({ pointerType }) => {
-        isTurned = true;
-        // A mouse drags the list in steps, and each of them ends a scroll.
-        isHeld = pointerType === 'mouse';
-      },
+      // A mouse drags the list in steps, and each of them ends a scroll.
+      ({ pointerType }) => (isHeld = pointerType === 'mouse'),
       { signal },
     );
     window.addEventListener(
@@ -48,7 +44,7 @@ export function WheelScrollView({
         if (!isHeld) return;
         isHeld = false;
         // Let go right on a row, the list has no way to go any more.
-        if (list.scrollTop % itemHeight === 0) end();
+        end();
       },
       { signal },
     );

@@ -8,6 +8,6 @@ export interface WheelScrollViewProps {
   itemHeight: number;
   /** Lets the first and the last row reach the middle. */
   padding: number;
-  /** Told how far it is scrolled when it comes to rest after somebody has turned it. */
+  /** Told how far it is scrolled when it has come to rest. */
   onRest: (offset: number) => void;
 }
