@@ -8,12 +8,14 @@ const SHOWN = [
   '/bff/v3/user-stats-daily',
   '/bff/v3/channels',
   '/bff/v4/pinned-badges',
+  '/bff/v4/activities/my-vossels',
 ];
 const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/activity' };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+const each = (times: number) => SHOWN.map(() => times);
 const counts = async (sandbox: TestSandbox) => {
   const requests = await sandbox.requests();
   return SHOWN.map((shown) => requests.filter(({ path }) => path === shown).length);
@@ -27,18 +29,19 @@ test('a fan’s profile is read once at first, and anew whenever they come back 
   await open(asFan);
   await page.getByText('with Lorelight D+120 · 12-Day Streak').waitFor();
   await page.getByText('Front row or nothing').waitFor();
-  await page.getByText('Mireth', { exact: true }).waitFor();
+  await page.getByText('D+31', { exact: true }).waitFor();
   await page.getByText('Badges', { exact: true }).waitFor();
-  expect(await counts(sandbox)).toEqual([1, 1, 1, 1, 1, 1]);
+  await button(page, 'On/Offline').waitFor();
+  expect(await counts(sandbox)).toEqual(each(1));
   expect(await page.getByText('Only Me').count()).toBe(0);
 
   await tab(page, 'Home').click();
   await tab(page, 'Profile').click();
-  await expect.poll(() => counts(sandbox)).toEqual([2, 2, 2, 2, 2, 2]);
+  await expect.poll(() => counts(sandbox)).toEqual(each(2));
   await button(page, 'History').click();
   await expect.poll(() => sandbox.logged('CLICK_ACTIVITY_HISTORY')).toHaveLength(1);
   await page.evaluate(() => window.phone.back());
-  await expect.poll(() => counts(sandbox)).toEqual([3, 3, 3, 3, 3, 3]);
+  await expect.poll(() => counts(sandbox)).toEqual(each(3));
   await expect.poll(() => sandbox.logged('VIEW_ACTIVITY')).toHaveLength(1);
 });
 

@@ -90,8 +90,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/badges/detail/MyBadgeDetailScreen')),
     linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL,
   },
-  ActivityHistoryScreen: { screen: soon },
-  MyVosselScreen: { screen: soon },
+  ActivityHistoryScreen: {
+    screen: lazyAgain(() => import('@/container/activity/history/ActivityHistoryScreen')),
+  },
+  MyVosselScreen: {
+    screen: lazyAgain(() => import('@/container/activity/ownedVossel/MyVosselScreen')),
+  },
   EditUserProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileEditing/EditUserProfileScreen')),
   },

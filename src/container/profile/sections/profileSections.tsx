@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ActivityScreenOwnedVossel, useOwnedVossel } from '@/container/activity';
 import { ActivityScreenBadge } from '@/container/badges';
 import { ActivityScreenRankingSection, useActivityRank } from '@/container/rankings';
 import { useGetPinnedBadge } from '@/data/badges';
@@ -51,6 +52,11 @@ function Ranking({ userId, profile, isMyProfile }: SectionOfProfile) {
   return <ActivityScreenRankingSection {...ranking} isMyProfile={isMyProfile} />;
 }
 
+function OwnedVossel({ userId, isMyProfile }: SectionOfProfile) {
+  const { top3Vossels, ...owned } = useOwnedVossel(isMyProfile ? undefined : userId, !isMyProfile);
+  return <ActivityScreenOwnedVossel chartData={top3Vossels} {...owned} isMyProfile={isMyProfile} />;
+}
+
 /** From the top of a profile down, each with what its owner hides or shows it by. */
 export const profileSections: readonly {
   key: keyof UserProfileVisibility;
@@ -63,4 +69,5 @@ export const profileSections: readonly {
   { key: 'connectedChannel', title: 'JOINED_CHANNEL_TITLE', Content: ConnectedChannel },
   { key: 'badge', title: 'ACTIVITY_BADGE_TITLE', Content: Badge },
   { key: 'ranking', title: 'ACTIVITY_RANKING_TITLE', Content: Ranking },
+  { key: 'vosselStatistics', title: 'ACTIVITY_MY_VOSSEL_TITLE', Content: OwnedVossel },
 ];

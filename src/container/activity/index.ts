@@ -1,0 +1,2 @@
+export { ActivityScreenOwnedVossel } from './ownedVossel/ActivityScreenOwnedVossel';
+export { useOwnedVossel } from './ownedVossel/useOwnedVossel';
