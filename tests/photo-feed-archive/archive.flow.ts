@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
+import type { GetArchivedMimorasRes } from '@/domain/photoFeed/records';
 import { expect, test } from '../harness';
+import { ask, FAN, FEED } from '../photo-feed-screen/posts';
 
-const ARCHIVED = '/bff/v3/mimoras/archived';
-const asFan = { as: 'fan@tavio.test', link: 'tavio://mimora/archive' };
+const ARCHIVED = `${FEED}/archived`;
+const asFan = { as: FAN, link: 'tavio://mimora/archive' };
 
 const cards = (page: Page) => page.getByRole('article');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -67,7 +69,7 @@ test('the name on a photo leads to whoever posted it, unless that is the fan', a
   await open(asFan);
   await cards(page).first().waitFor();
   await page.mouse.move(195, 500);
-  const own = page.getByText('by fan', { exact: true });
+  const own = page.getByText('by tidelantern', { exact: true });
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 400);
@@ -80,21 +82,17 @@ test('the name on a photo leads to whoever posted it, unless that is the fan', a
   expect(await sandbox.logged('CLICK_MIMORA_POST')).toEqual([]);
 });
 
-test('a kept photo that the fan has reported can’t be made out', async ({ page, open }) => {
-  await open({ ...asFan, link: 'tavio://mimora' });
-  await cards(page).first().waitFor();
-  await page.evaluate(async (archived) => {
-    const { tavio } = window as unknown as { tavio: { credentials: Record<string, string> } };
-    const headers = {
-      authorization: `Bearer ${tavio.credentials.USER_ACCESS_TOKEN}`,
-      'content-type': 'application/json',
-    };
-    const page = await fetch(`${archived}?artistId=vellora&limit=1&sort=desc`, { headers });
-    const [{ post }] = (await page.json()) as [{ post: { id: number } }];
-    const body = JSON.stringify({ reportTypeId: 1, reason: '' });
-    await fetch(`/bff/v3/mimoras/${post.id}/report`, { method: 'POST', headers, body });
-  }, ARCHIVED);
-  await page.getByRole('tab', { name: 'Archive' }).click();
-  await page.getByText('1,021st Archive').waitFor();
+test('a kept photo that the fan has reported can’t be made out', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const [latest] = await ask<GetArchivedMimorasRes>(
+    sandbox,
+    '/archived?artistId=vellora&limit=1&sort=desc',
+  );
+  const body = { reportTypeId: 1, reason: '' };
+  await ask(sandbox, `/${latest!.post.id}/report`, { method: 'POST', body });
+  await open(asFan);
   await cards(page).first().locator('img[style*="blur("]').waitFor();
 });

@@ -19,7 +19,7 @@ test('a fan sees what has become of each photo, and deletes one', async ({
   expect(await hidden.locator('img[style*="blur("]').count()).toBe(1);
   await hidden.click();
   await page.getByText('The Mimora has been hidden').waitFor();
-  await page.evaluate(() => window.phone.back());
+  await press('Confirm');
   await press('Go back');
 
   await photos.first().click();
@@ -28,6 +28,7 @@ test('a fan sees what has become of each photo, and deletes one', async ({
   await press('Delete');
   await page.getByText('Your Mimora has been deleted!').waitFor();
   await expect.poll(() => photos.count()).toBe(5);
-  const opened = await sandbox.logged('CLICK_MIMORA_POST');
-  expect(opened).toMatchObject([{ from: 'my' }, { from: 'my' }]);
+  await expect
+    .poll(() => sandbox.logged('CLICK_MIMORA_POST'))
+    .toMatchObject([{ from: 'my' }, { from: 'my' }]);
 });
