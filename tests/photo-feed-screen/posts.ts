@@ -9,12 +9,13 @@ export const FAN = 'fan@tavio.test';
 export async function ask<Answer>(
   { url }: TestSandbox,
   path: string,
-  { as = FAN, method = 'GET' } = {},
+  { as = FAN, method = 'GET', body }: { as?: string; method?: string; body?: object } = {},
 ): Promise<Answer> {
   const start = await (await fetch(`${url}/?as=${as}`)).text();
   const token = /"USER_ACCESS_TOKEN":"([^"]+)"/.exec(start)![1];
-  const headers = { authorization: `Bearer ${token}` };
-  const answer = await fetch(`${url}${FEED}${path}`, { method, headers });
+  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+  const request = { method, headers, body: body && JSON.stringify(body) };
+  const answer = await fetch(`${url}${FEED}${path}`, request);
   if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
   return (await answer.json()) as Answer;
 }

@@ -198,7 +198,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/photoFeed/feed/MimoraFeedScreen')),
     linkPath: ScreenPaths.MIMORA_FEED,
   },
-  MimoraMyScreen: { screen: soon, linkPath: ScreenPaths.MIMORA_MY },
+  MimoraMyScreen: {
+    screen: lazyAgain(() => import('@/container/photoFeed/my/MimoraMyScreen')),
+    linkPath: ScreenPaths.MIMORA_MY,
+  },
   ManualClaimScreen: {
     screen: lazyAgain(() => import('@/container/eventRewards/ManualClaimScreen')),
   },

@@ -10,5 +10,5 @@ export const mimoraPages: {
   >;
 } = {
   today: lazyAgain(() => import('@/container/photoFeed/today/MimoraMainScreen')),
-  archive: lazyAgain(() => import('../main/ComingSoonScreen')),
+  archive: lazyAgain(() => import('@/container/photoFeed/archive/MimoraCollectionScreen')),
 };

@@ -10,12 +10,11 @@ import {
   TabErrorOccurredView,
   withSuspenseFallback,
 } from '@/design-system/components/failure';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { FilterType } from '@/domain/photoFeed';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import type { MimoraTabParamList } from '@/navigation/main/params/tabs';
-import { useMimoraScreenUpdateStore } from '@/stores';
 import { mimoraTagsFilterQuery } from '../filters/useMimoraTagFilter';
+import { useAfterEdit } from '../useAfterEdit';
 import { EmptyMimoras, MimoraMainEmptyPlaceholder } from './EmptyMimoras';
 import { MimoraGrid } from './MimoraGrid';
 import { MimoraMainSkeleton } from './MimoraMainSkeleton';
@@ -75,7 +74,7 @@ function Posts({ filters, best: { bestPost, refetchBestPost } }: PostsProps) {
     refetchFunctions: [refetchMimoras, refetchBestPost, filters.refetchMimoraArtistFilter],
   });
   const refresh = () => void handleRefresh();
-  useAfterEdit(refresh);
+  useAfterEdit('tab', refresh);
   useLogApplied(filters, !isChanging);
 
   if (mimoras.length === 0 && bestPost.length === 0 && !filters.hasAppliedFilter) {
@@ -118,19 +117,6 @@ function useLogApplied(
   useEffect(() => {
     if (isSettled) log();
   }, [isSettled, selectedFilterList, isFilterRadioSelected]);
-}
-
-/** Reads anew when the fan comes back from having liked, posted, reported or deleted something. */
-function useAfterEdit(refresh: () => void) {
-  const isInFront = useIsInFront();
-  const { isEdited, resetMainScreen } = useMimoraScreenUpdateStore();
-  const onReturn = useEffectEvent(() => {
-    refresh();
-    resetMainScreen();
-  });
-  useEffect(() => {
-    if (isInFront && isEdited) onReturn();
-  }, [isInFront, isEdited]);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -10,24 +10,33 @@ const HIDING_BLUR = 24;
 interface PostPictureProps {
   post: Post;
   /** How far up from its foot it is darkened, for what is written there. */
-  shadeHeight: number;
+  shadeHeight?: number;
+  /** Of a picture that nobody may see clearly. */
+  hidingBlur?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A post's small picture in a frame. */
-export const PostPicture = ({ post, shadeHeight, style }: PostPictureProps) => (
+export const PostPicture = ({
+  post,
+  shadeHeight = 0,
+  hidingBlur = HIDING_BLUR,
+  style,
+}: PostPictureProps) => (
   <View style={[styles.frame, style]}>
     <Image
       source={post.image.thumbnail}
       recyclingKey={String(post.id)}
-      blurRadius={isHidden(post) ? HIDING_BLUR : 0}
+      blurRadius={isHidden(post) ? hidingBlur : 0}
       accessibilityLabel=""
       style={StyleSheet.absoluteFill}
     />
-    <LinearGradient
-      colors={['#00000000', '#00000080']}
-      style={[styles.shade, { height: shadeHeight }]}
-    />
+    {shadeHeight > 0 && (
+      <LinearGradient
+        colors={['#00000000', '#00000080']}
+        style={[styles.shade, { height: shadeHeight }]}
+      />
+    )}
   </View>
 );
 
