@@ -81,10 +81,12 @@ test('an app that was closed in the middle of a round tells of the pick when it 
   await expect.poll(() => requests(sandbox, '')).toHaveLength(1);
   await sandbox.endFaults();
 
-  // The Main tab tells of it.
+  // The Main tab tells of it, and whoever goes to spin again is led there.
   await page.goto(`${sandbox.url}/?as=${FAN}`);
   await button(page, 'A Spin is in progress!').waitFor();
   expect(await requests(sandbox, '')).toMatchObject([{}, { status: 200 }]);
+  await page.evaluate((to) => window.phone.openLink(to), link);
+  await page.getByRole('radio').first().waitFor();
 });
 
 test('a card whose round was cut short before it left can be given again', async ({
@@ -134,6 +136,20 @@ test('a spin that fails after the card has gone is made up for by "Refresh"', as
   await button(page, 'Refresh').tap();
   await page.getByText('Spin Ticket').waitFor({ state: 'attached' });
   await isLedToPick(page);
+});
+
+test('a fan who turns away from such a failure is told of their pick', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link });
+  await sandbox.fault({ path: SPIN, exact: true, status: 400, code: 'BAD_REQUEST' });
+  await spin(page);
+  await button(page, 'Refresh').waitFor();
+  await sandbox.endFaults();
+  await back(page);
+  await button(page, 'A Spin is in progress!').waitFor();
 });
 
 test('a card that could not be sent is still there to try again', async ({

@@ -12,10 +12,11 @@ export function useOpenRecoveredRound(
 ): void {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const ifStillHere = useIfStillHere();
-  const { recoverSpinRounds } = useRecoverSpinRounds();
+  const { recoverSpinRounds, takeNewPick } = useRecoverSpinRounds();
 
   const recover = useEffectEvent(async () => {
-    if (!(await recoverSpinRounds())) return;
+    await recoverSpinRounds();
+    if (!takeNewPick()) return;
     const spinId = (await refetchSpinStatus()).data?.inProgressSpinId;
     if (!spinId || runningRound.isThere()) return;
     ifStillHere(() => navigation.navigate('SpinSelectCardScreen', { spinId }));

@@ -1,4 +1,5 @@
 import { AppLogger } from '@/core/logger';
+import { getQueryClient, QUERY_KEYS } from '@/data';
 import { isInPool } from './isInPool';
 import { alone, openSpinRounds, type OpenSpinRound } from './openSpinRounds';
 import { useEndSpinRound } from './useEndSpinRound';
@@ -6,8 +7,10 @@ import { useEndSpinRound } from './useEndSpinRound';
 /** A transaction that has not gone through by then never will. */
 const SETTLED_AFTER_MS = 3 * 60_000;
 
-/** Several pages may ask at once, and all want to know. */
-let recovering: Promise<boolean> | undefined;
+/** Several pages may ask at once. */
+let recovering: Promise<void> | undefined;
+/** A card waits to be picked that the fan may not know of. */
+let isPickNew = false;
 
 /**
  * Ends the rounds that were cut short, by an outage or with the app. A card that has reached the pool gets
@@ -16,34 +19,37 @@ let recovering: Promise<boolean> | undefined;
 export function useRecoverSpinRounds() {
   const { spin, abort } = useEndSpinRound();
 
-  /** Whether the round now waits for its card to be picked. */
-  async function recover({ spinId }: OpenSpinRound): Promise<boolean> {
+  async function recover({ spinId }: OpenSpinRound): Promise<void> {
     // A round that was running until now has ended by itself.
     const round = (await openSpinRounds.own()).find((one) => one.spinId === spinId);
-    if (!round) return false;
+    if (!round) return;
     if (await isInPool(round.tokenId)) {
       await spin(spinId);
-      return true;
-    }
-    if (Date.now() - round.sentAt > SETTLED_AFTER_MS) await abort(spinId);
-    return false;
+      isPickNew = true;
+      void getQueryClient().invalidateQueries({ queryKey: QUERY_KEYS.spin.all });
+    } else if (Date.now() - round.sentAt > SETTLED_AFTER_MS) await abort(spinId);
   }
 
-  const recoverAll = async (): Promise<boolean> => {
-    let hasSpun = false;
+  async function recoverAll(): Promise<void> {
     for (const round of await openSpinRounds.own()) {
       try {
-        if (await alone(() => recover(round))) hasSpun = true;
+        await alone(() => recover(round));
       } catch (failure) {
         AppLogger.error('A spin is still to be ended', failure);
       }
     }
-    return hasSpun;
-  };
+  }
 
   return {
-    /** Never rejects. Tells whether a card waits to be picked that didn't before. */
-    recoverSpinRounds: (): Promise<boolean> =>
+    /** Never rejects. */
+    recoverSpinRounds: (): Promise<void> =>
       (recovering ??= recoverAll().finally(() => (recovering = undefined))),
+
+    /** Whether there is a pick to lead the fan to, whichever page has recovered it. True only once. */
+    takeNewPick: (): boolean => {
+      const wasNew = isPickNew;
+      isPickNew = false;
+      return wasNew;
+    },
   };
 }

@@ -1,5 +1,5 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { useRecoverSpinRounds } from '@/container/spin';
 import { useOpenIntroduced } from '../../onboarding/useOpenIntroduced';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
@@ -10,7 +10,7 @@ import {
   useSetAsyncStorageData,
 } from '@/core/storage';
 import { useCurrentArtistId } from '@/data';
-import { refreshSpinTickets, useGetSpinStatus, useSpinEnabled } from '@/data/spin';
+import { useGetSpinStatus, useSpinEnabled } from '@/data/spin';
 import { getSpinProgressState, SpinProgressState } from '@/domain/spin';
 import type { MainStackParamList } from '@/navigation/main/params';
 
@@ -27,15 +27,12 @@ export function useSpinAlert() {
   const { mutate: storeDoNotShow } = useSetAsyncStorageData(doNotShowKey);
   const spinProgressState = status ? getSpinProgressState(status) : SpinProgressState.UNAVAILABLE;
 
-  // A spin that was cut short with the app has to be told of, or the fan would miss their card.
+  // A spin that was cut short has to be told of, or the fan would miss their card.
   const { recoverSpinRounds } = useRecoverSpinRounds();
-  const recover = useEffectEvent(async () => {
-    if (await recoverSpinRounds()) await refreshSpinTickets(artistId);
-  });
-  useEffect(() => void recover(), []);
+  useFocusEffect(() => void recoverSpinRounds());
 
-  // Put away, it comes back when there is something else to tell.
-  const message = `${artistId} ${spinProgressState}`;
+  // Put away, it comes back when there is something else to tell, such as another card to pick.
+  const message = `${artistId} ${spinProgressState} ${status?.inProgressSpinId}`;
   const [dismissed, setDismissed] = useState('');
   if (dismissed && dismissed !== message) setDismissed('');
 
