@@ -105,3 +105,19 @@ test('a fan who misses the answer to their pick goes on to the next spin', async
   await page.evaluate(() => window.phone.back());
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+test('a fan who leaves before the answer to their pick is not called back to it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/news' });
+  await openPick(page);
+  await sandbox.fault({ path: COMPLETE, delayMs: 3000 });
+  await pick(page, 0);
+  await expect.poll(() => sandbox.requests(COMPLETE)).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect'));
+  const call = page.getByText('A Spin is in progress!').last();
+  await call.waitFor();
+  await call.waitFor({ state: 'detached' });
+});

@@ -34,10 +34,7 @@ export function useSpinSelectCardViewModel({
   const untilHere = useUntilHere();
   const { mutateAsync: postSpinComplete } = usePostSpinComplete();
 
-  const finish = () => {
-    void refreshSpinTickets(ArtistStore.getState().getCurrentArtist());
-    navigation.popTo('SpinScreen');
-  };
+  const refreshTickets = () => refreshSpinTickets(ArtistStore.getState().getCurrentArtist());
 
   const [, complete] = useOneAtATime(async (selectedIndex: number) => {
     setState({ type: 'loading', selectedIndex });
@@ -48,11 +45,13 @@ export function useSpinSelectCardViewModel({
       // Any other failure has brought up the page's failure view.
       if (!wasPickedBefore(failure)) return;
     }
+    // A fan who has left meanwhile must not be called back to this pick.
+    void refreshTickets();
     refreshCardSummaries();
     if (result) return setState({ type: 'success', selectedIndex, result });
     // The pick counts, but the answer that showed it has been lost.
     await untilHere();
-    finish();
+    navigation.popTo('SpinScreen');
   });
 
   /** The won card, null where the spin has failed. */
@@ -104,7 +103,8 @@ export function useSpinSelectCardViewModel({
     onSpinFinishButtonClick: () => {
       if (state.type !== 'success' || !navigation.isFocused()) return;
       logEvent(ANALYTICS_EVENT_KEY.CLICK_SPIN_VOSSEL_SELECT_RESULT_CTA, { type });
-      finish();
+      void refreshTickets();
+      navigation.popTo('SpinScreen');
     },
   };
 }
