@@ -83,6 +83,17 @@ test.for([
   await isMain(page);
 });
 
+test('a main badge that is set shows, although the answer got lost', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/activity/badge/detail?id=526' });
+  await sandbox.fault({ path: PIN, lose: true });
+  await setAsMain(page);
+  await isMain(page);
+});
+
 test('a badge’s picture is made once, with its date, and saved as a PNG', async ({
   page,
   open,

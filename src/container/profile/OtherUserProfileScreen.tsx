@@ -12,6 +12,7 @@ import {
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TextButton } from '@/design-system/components/buttons';
 import { withSuspenseFallback } from '@/design-system/components/failure';
+import { LoadingPage } from '@/design-system/components/loading';
 import { LockIcon, SendIcon } from '@/design-system/icons';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -110,4 +111,4 @@ const styles = StyleSheet.create({
   text: { ...tavioTypography.SubtitleSB16, color: tavioColors.Mono500 },
 });
 
-export default withSuspenseFallback(OtherUserProfile);
+export default withSuspenseFallback(OtherUserProfile, LoadingPage);

@@ -11,6 +11,8 @@ import { ExpandedTextField } from '@/design-system/components/input';
 import { KeyboardAvoidingContainer } from '@/design-system/components/keyboard';
 import { LoadingPage } from '@/design-system/components/loading';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
+import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
@@ -28,13 +30,16 @@ function EditIntroductionScreen({ navigation }: MainScreenProps<'EditIntroductio
   const [bio, setBio] = useState(profile.statusMessage ?? '');
   const { updateStatusMessage } = usePostStatusMessage();
   const showToast = useToastStore((state) => state.showToast);
+  const isInFront = useIsInFront();
   const ifStillHere = useIfStillHere();
 
-  const [, save] = useOneAtATime(async () => {
+  const [isSaving, save] = useOneAtATime(async () => {
     try {
       await updateStatusMessage({ statusMessage: bio });
     } catch {
       showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
+      // Only the answer may have got lost.
+      void refetchProfile();
       return;
     }
     await refetchProfile();
@@ -68,6 +73,7 @@ function EditIntroductionScreen({ navigation }: MainScreenProps<'EditIntroductio
           <SolidButton text={t('SAVE')} onPress={() => void save()} />
         </View>
       </KeyboardAvoidingContainer>
+      {isSaving && isInFront && <TavioLoading />}
     </SafeAreaView>
   );
 }

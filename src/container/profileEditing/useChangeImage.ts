@@ -24,7 +24,7 @@ export function useChangeImage() {
   const logChoice = (option: 'vossel' | 'default') =>
     logEvent(ANALYTICS_EVENT_KEY.CLICK_MYPAGE_PROFILE_CONFIG_BOTTOMSHEET_CTA, { status, option });
 
-  const [, resetImage] = useOneAtATime(async () => {
+  const [isResetting, resetImage] = useOneAtATime(async () => {
     logChoice('default');
     try {
       await deleteProfileImage();
@@ -32,11 +32,14 @@ export function useChangeImage() {
       await refetchMe({ throwOnError: true });
     } catch {
       showToast({ type: ToastStatus.INFO, message: t('MY_PAGE_PROFILE_IMAGE_SETTING_ERROR') });
+      // Only the answer may have got lost.
+      void refetchProfile();
     }
     closeBottomSheet();
   });
 
   return {
+    isResetting,
     change: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_MYPAGE_PROFILE_CONFIG, { status });
       if (profile.profileImageUrl) openBottomSheet();

@@ -13,8 +13,9 @@ export function usePostPinBadge() {
   const { mutateAsync: postPinBadge } = useMutation({
     mutationFn: async ({ badgeId, isPinned }: Pin) =>
       (await getBadge().badgeControllerUpdatePinBadge(badgeId, { isPinned })).data,
-    // The fan has their answer; what other pages show follows.
-    onSuccess: () => {
+    // The fan has their answer; what pages show follows. After a failure too: the answer may have got lost
+    // when the server had done it.
+    onSettled: () => {
       const queryKey = QUERY_KEYS.badge.all;
       void getQueryClient().invalidateQueries({ queryKey, refetchType: 'all' });
     },
