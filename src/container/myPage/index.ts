@@ -1,2 +1,2 @@
-export { MyPageRowButton } from './menu/MyPageRowButton';
-export { NotiInfoRow } from './account/NotiInfoRow';
+export { MyPageRowButton } from './MyPageRowButton';
+export { NotiInfoRow } from './NotiInfoRow';
