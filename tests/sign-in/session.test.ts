@@ -306,6 +306,7 @@ test.each([
 
 test('a start after the account was deleted ends on the first slide, with nothing left of the fan', async () => {
   await signInAs('missions@tavio.test');
+  const wallet = login.state.getState().wallets[0]!.address;
   const anothers = { spinId: 1, tokenId: 2, owner: 'somebody else' };
   const own = { spinId: 3, tokenId: 4, owner: await tokenContainer.loadOwner() };
   await keyValue.set(ASYNC_STORAGE_KEY.OpenSpinRounds, JSON.stringify([anothers, own]));
@@ -318,8 +319,9 @@ test('a start after the account was deleted ends on the first slide, with nothin
   await vi.waitFor(async () => expect(await credentials.keys()).toEqual([]));
   expect(await keyValue.get(ASYNC_STORAGE_KEY.OpenSpinRounds)).toBe(JSON.stringify([anothers]));
 
-  // Who comes back begins anew.
+  // Who comes back begins anew, without the cards of before.
   await signInAs('missions@tavio.test');
+  expect(login.state.getState().wallets[0]!.address).not.toBe(wallet);
   expect(userState()).toBe(USER_NEED_SIGNUP);
   restart();
   await auth.check();
