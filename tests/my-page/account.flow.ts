@@ -26,11 +26,13 @@ test('an account is deleted by nobody’s slip, and leaves nothing on the phone'
   await button(page, 'Delete Account').tap();
   expect(await confirm.isDisabled()).toBe(true);
   await page.getByRole('checkbox').tap();
-  const slip = (await confirm.boundingBox())!;
-  await button(page, 'Cancel').tap();
-  // Before the dialog has gone.
-  await page.waitForTimeout(100);
-  await page.touchscreen.tap(slip.x + slip.width / 2, slip.y + slip.height / 2);
+  // Both presses reach the dialog, however busy the browser is.
+  const slipped = await confirm.elementHandle();
+  await button(page, 'Cancel').evaluate((cancel: HTMLElement, slip) => {
+    cancel.click();
+    setTimeout(() => (slip as HTMLElement).click(), 100);
+  }, slipped);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.waitForTimeout(600);
   expect(await deletions(sandbox)).toBe(0);
 
