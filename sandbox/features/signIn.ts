@@ -42,6 +42,7 @@ const signIn: Feature = ({ world, routes }) => {
         nickname: people.checkNickname(nickname),
         birth: people.checkBirth(birth),
         wasAbsLinked: isLinked,
+        address: wallet.address,
       });
       return { credentials: sessions.issue(person) };
     },

@@ -80,6 +80,8 @@ const users: Feature = ({ world, routes, url }) => {
   routes.delete(`${V3}/me`, ({ person }) => {
     sessions.end(person);
     people.remove(person);
+    world.store.endSubscriptionsOf(person.guid);
+    world.logins.forget(person.email);
   });
   routes.get(`${V3}/me/ban-status`, ({ person }): UserBanStatusDto => ({
     liveSession: { isBanned: person.banned },

@@ -33,6 +33,7 @@ import { StartChallenges } from './startChallenges';
 import { Store } from './store';
 import { Uploads } from './uploads';
 import { Votes } from './votes';
+import { XLinks } from './xAccounts';
 
 /** The app encrypts request bodies with it. New at each start; an app that is open outlives a reset. */
 const encryptionKey = randomBytes(32);
@@ -94,6 +95,7 @@ export function createWorld() {
     hosted: new Hosted(),
     logins: new Logins(clock),
     uploads: new Uploads(),
+    xLinks: new XLinks(people),
     encryptionKey,
     /** Signs the script bundles that the update service offers. */
     updateKeys: generateKeyPairSync('ec', { namedCurve: 'P-256' }),

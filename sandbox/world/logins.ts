@@ -23,6 +23,8 @@ export class Logins {
   private codes: OneTimeCodes;
   private sessions = new Map<string, LoginIdentity>();
   private access = new Map<string, { identity: LoginIdentity; until: number }>();
+  /** How many accounts each address has had deleted. */
+  private readonly deleted = new Map<string, number>();
 
   constructor(private clock: Clock) {
     this.codes = new OneTimeCodes(clock);
@@ -42,7 +44,7 @@ export class Logins {
   /** Signs somebody in. The app keeps the record and shows its token from then on. */
   signIn(address: string, isLinked = false): LoginRecord {
     const email = address.toLowerCase();
-    const wallet = (isLinked ? linkedWalletOf : walletOf)(email);
+    const wallet = isLinked ? linkedWalletOf(email) : this.walletOf(email);
     const token = newToken('login');
     this.sessions.set(token, { email, isLinked, wallet });
     return {
@@ -55,6 +57,16 @@ export class Logins {
       },
       walletAddresses: isLinked ? [] : [wallet.address],
     };
+  }
+
+  /** From the next sign-in on the address has a new wallet, and what the old one holds is lost. */
+  forget(address: string): void {
+    const email = address.toLowerCase();
+    this.deleted.set(email, (this.deleted.get(email) ?? 0) + 1);
+  }
+  private walletOf(email: string): Account {
+    const deleted = this.deleted.get(email);
+    return walletOf(deleted ? `${email} ${deleted}` : email);
   }
 
   signOut(token: string): void {

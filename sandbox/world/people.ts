@@ -51,6 +51,8 @@ export interface Person {
   language: string;
   country: string;
   pushToken: string | null;
+  /** The name of the X account that they linked. */
+  xAccount: string | null;
   banned: boolean;
   wasAbsLinked: boolean;
   hasAgreedToAbs: boolean;
@@ -103,6 +105,7 @@ export class People {
       language: 'en',
       country: 'US',
       pushToken: null,
+      xAccount: null,
       banned: false,
       wasAbsLinked: false,
       hasAgreedToAbs: true,

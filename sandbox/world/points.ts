@@ -50,7 +50,17 @@ export class Points {
 
   earn(person: Person, artistId: string, income: Income): void {
     const createdAt = this.clock.iso();
-    const row = { category: 'earn', amount: 0, freeAmount: 0, createdAt, ...income };
+    this.record(person, artistId, {
+      category: 'earn',
+      amount: 0,
+      freeAmount: 0,
+      createdAt,
+      ...income,
+    });
+  }
+
+  /** Adds a row of any kind, which has to be later than those before it. */
+  record(person: Person, artistId: string, row: PointTransaction): void {
     this.rowsOf(person, artistId).push(row);
   }
 

@@ -17,6 +17,8 @@ type PaymentState =
   | 'used up'
   /** Another plan took its place. */
   | 'replaced'
+  /** A subscription whose buyer has deleted their account. */
+  | 'ended'
   | 'paid back';
 
 export interface Payment extends Omit<Purchase, 'isFinished'> {
@@ -89,6 +91,12 @@ export class Store {
     const isPack = packsOnSale.some(({ productId }) => productId === payment.productId);
     if (isPack !== isConsumable) throw new ApiError(400, 'E_DEVELOPER_ERROR');
     payment.state = isConsumable ? 'used up' : 'acknowledged';
+  }
+
+  endSubscriptionsOf(buyerId: string): void {
+    for (const payment of this.payments) {
+      if (payment.buyerId === buyerId && payment.state === 'acknowledged') payment.state = 'ended';
+    }
   }
 
   payBack(orderId: unknown): void {

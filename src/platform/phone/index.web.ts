@@ -12,6 +12,9 @@ export const onOpenPage = simulatedPhone.onOpen;
 /** Puts the phone's controls on `window.phone`, and its back key on Escape. */
 export function installPhoneControls(): void {
   window.phone = simulatedPhone;
+  // From pages that the app has opened outside itself.
+  const fromBrowser = new BroadcastChannel('phone.links');
+  fromBrowser.onmessage = ({ data }) => simulatedPhone.openLink(String(data));
   // `/?as=…&link=…` holds for one start: loading the page again goes on as the phone then is.
   if (location.pathname === '/') history.replaceState(null, '', location.pathname);
   window.addEventListener(

@@ -1,0 +1,2 @@
+export { MyPageRowButton } from './MyPageRowButton';
+export { NotiInfoRow } from './NotiInfoRow';
