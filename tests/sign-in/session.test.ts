@@ -1,9 +1,11 @@
 import { control, endFaults, fault, received } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthStore, UserAuthState } from '@/core/session';
+import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { tokenContainer } from '@/core/tokens';
 import { getCachedMe, getQueryClient } from '@/data';
 import { useAuth } from '@/data/session';
+import { getUser } from '@/domain/user';
 import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
@@ -300,4 +302,43 @@ test.each([
   expect(userState()).toBe(state);
   expect(auth.mayStillBeSignedIn()).toBe(false);
   await vi.waitFor(async () => expect(inOneOrder(await reports())).toMatchObject(inOneOrder(told)));
+});
+
+test('a start after the account was deleted ends on the first slide, with nothing left of the fan', async () => {
+  await signInAs('missions@tavio.test');
+  const anothers = { spinId: 1, tokenId: 2, owner: 'somebody else' };
+  const own = { spinId: 3, tokenId: 4, owner: await tokenContainer.loadOwner() };
+  await keyValue.set(ASYNC_STORAGE_KEY.OpenSpinRounds, JSON.stringify([anothers, own]));
+  // The app ends before the server's answer is there.
+  await getUser().userControllerDeleteUser();
+  restart();
+  await auth.check();
+  expect(states).toEqual([[USER_NO_DATA, 'vellora']]);
+  expect(auth.mayStillBeSignedIn()).toBe(false);
+  await vi.waitFor(async () => expect(await credentials.keys()).toEqual([]));
+  expect(await keyValue.get(ASYNC_STORAGE_KEY.OpenSpinRounds)).toBe(JSON.stringify([anothers]));
+
+  // Who comes back begins anew.
+  await signInAs('missions@tavio.test');
+  expect(userState()).toBe(USER_NEED_SIGNUP);
+  restart();
+  await auth.check();
+  expect(userState()).toBe(USER_NEED_SIGNUP);
+});
+
+test('a sign-out reaches the services that know the user by name', async () => {
+  await signInAs('fan@tavio.test');
+  auth.logout();
+  await vi.waitFor(async () => {
+    const attributes = new Map<unknown, unknown>();
+    for (const { operation, body } of await received('crash-reporting', told)) {
+      const { name, value } = body as Record<string, unknown>;
+      if (operation === 'set-attribute') attributes.set(name, value);
+    }
+    expect(Object.fromEntries(attributes)).toEqual({ email: '', address: '', nickname: '' });
+    expect((await received('marketing-messaging', told)).at(-1)).toEqual({
+      operation: 'set-user-id',
+      body: { id: null },
+    });
+  });
 });

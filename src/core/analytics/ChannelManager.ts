@@ -25,6 +25,11 @@ export class ChannelManager {
     supportMessenger.setLanguage(i18next.language === 'ko' ? 'ko' : 'en');
   }
 
+  /** The conversation can't be opened any more. */
+  forgetUser(): void {
+    supportMessenger.shutdown();
+  }
+
   openMessenger(): void {
     supportMessenger.hideLauncher();
     supportMessenger.open();

@@ -46,6 +46,11 @@ export class NotiflyManager {
     );
   }
 
+  /** From now on, messages are nobody's. */
+  forgetUser(): void {
+    marketingMessaging.setUserId(null);
+  }
+
   setPushNotificationIdentify(status: string): void {
     marketingMessaging.setUserProperties({ push_notification: onOff(status === 'granted') });
   }

@@ -1,1 +1,2 @@
 export { AuthStore, useAuthStore, UserAuthState } from './AuthStore';
+export { onSignOut } from './onSignOut';

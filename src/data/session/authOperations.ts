@@ -10,6 +10,7 @@ import { AuthErrorType } from './AuthErrorType';
 import { chooseArtist } from './chooseArtist';
 import { loadArtistList } from './currentUser';
 import { getProfile } from './getProfile';
+import { leaveDeletedAccount } from './leaveDeletedAccount';
 import { getDeviceProfile, putUserProfile } from './usePutUserProfile';
 import { userApi, type Registration } from './userApi';
 
@@ -36,6 +37,16 @@ function stateAfter(failure: unknown): UserAuthState {
   return UserAuthState.USER_NO_DATA;
 }
 
+/**
+ * Whoever has no account any more: the server finds none for a login whose session this phone still
+ * holds. Who has only begun to sign up has had none yet.
+ */
+async function findDeletedUser(failure: unknown): Promise<string | null> {
+  if (failure !== AuthErrorType.REQUIRE_SIGN_UP) return null;
+  const owner = await tokenContainer.loadOwner();
+  return owner === login.state.getState().user?.id ? owner : null;
+}
+
 /** Ends in a sign-in state, whatever happens on the way, unless another attempt begins. */
 async function establishSession(attempt: Attempt, failureType: ClientErrorType): Promise<void> {
   try {
@@ -45,7 +56,9 @@ async function establishSession(attempt: Attempt, failureType: ClientErrorType):
     attempt.hadOutage = false;
     setUserState(userState);
   } catch (failure) {
+    const deletedUser = failureType === 'CHECK_FAILED' ? await findDeletedUser(failure) : null;
     if (!attempt.isLatest) return;
+    if (deletedUser) return await leaveDeletedAccount(deletedUser);
     const userState = stateAfter(failure);
     if (userState === UserAuthState.USER_NO_DATA) attempt.report(failureType, failure);
     setUserState(userState);

@@ -21,6 +21,15 @@ export function tellPushAudience({ id, marketingConsentDate }: Me): void {
   tag('isMarketingConsented', marketingConsentDate !== undefined);
 }
 
+/** Undoes what `setAnalyticsIdentity` has told the services that a sign-out has to reach. */
+export function forgetAnalyticsIdentity(): void {
+  const crashReporting = crashlytics();
+  crashReporting.setUserId('');
+  for (const name of ['email', 'address', 'nickname']) crashReporting.setAttribute(name, '');
+  NotiflyManager.getInstance().forgetUser();
+  ChannelManager.getInstance().forgetUser();
+}
+
 /** Tells the services around the app who the user is. Only the artists can make it fail. */
 export async function setAnalyticsIdentity(me: Me): Promise<void> {
   const id = String(me.id);

@@ -10,11 +10,14 @@ import {
   FilterStore,
   SharedUIStore,
   SolvaneTransactionStore,
+  SolvaneVotingStore,
   VosselStore,
+  VosselVisualEffectStore,
 } from '@/stores';
 import { getQueryClient } from '../queryClient';
 import { resetUser } from '../user/useGetMe';
 import { Attempt } from './Attempt';
+import { forgetAnalyticsIdentity } from './identity';
 
 /** Starts a step that nobody waits for. Whether it works out is no reason to keep the user. */
 async function start(step: () => unknown): Promise<void> {
@@ -32,6 +35,8 @@ function resetTavioStore() {
   void start(resetUser);
   FilterStore.getState().resetFilter();
   VosselStore.getState().resetVossel();
+  VosselVisualEffectStore.getState().setOriginalVossel(undefined);
+  SolvaneVotingStore.getState().resetSolvaneTitle();
 }
 
 /** Forgets the user, at once and also without a network. */
@@ -39,6 +44,7 @@ export function logout(): void {
   // Before everything else, so that a sign-in under way stores nothing after this.
   Attempt.endAll();
   void start(pushAudience.removeExternalId);
+  void start(forgetAnalyticsIdentity);
   void start(audioPlayer.reset);
   if (login.state.getState().user) void start(login.logout);
   void start(keyValue.clear);

@@ -2,6 +2,7 @@
 export interface MarketingMessaging {
   init(account: { projectId: string; userName: string; password: string }): void;
   track(name: string, properties: Record<string, unknown>): void;
-  setUserId(id: string): void;
+  /** Nobody, when null. */
+  setUserId(id: string | null): void;
   setUserProperties(properties: Record<string, unknown>): void;
 }

@@ -1,3 +1,4 @@
+import { onSignOut } from '@/core/session';
 import type { Vossel } from '@/domain/cards';
 import type { SpinId } from '@/domain/spin';
 import { SpinPrepareError } from './SpinPrepareError';
@@ -42,8 +43,9 @@ export const runningRound = {
   /** Does nothing while another one runs. */
   async start(round: Omit<Loading, 'type'>, run: () => Promise<SpinId>): Promise<void> {
     if (running) return;
-    running = { type: 'loading', ...round };
-    tell(running);
+    const started: Loading = { type: 'loading', ...round };
+    running = started;
+    tell(started);
     const end = await run().then(
       (spinId): SpinRoundStatus => ({ type: 'success', spinId }),
       (cause: unknown): SpinRoundStatus => ({
@@ -52,7 +54,11 @@ export const runningRound = {
           cause instanceof SpinPrepareError ? cause : new SpinPrepareError('unknown', { cause }),
       }),
     );
+    // Whoever has signed in since knows nothing of it.
+    if (running !== started) return;
     running = undefined;
     tell(end);
   },
 };
+
+onSignOut(() => (running = undefined));

@@ -31,8 +31,8 @@ export const credentialClearInterceptor = (client: AxiosInstance) => async (fail
   try {
     return await loginAgain(client);
   } catch (reason) {
-    if (isOutage(reason)) failure.cause = reason as Error;
-    else if (await isOfPresentSession(config)) {
+    failure.cause = reason as Error;
+    if (!isOutage(reason) && (await isOfPresentSession(config))) {
       AuthStore.setState({ userState: UserAuthState.USER_NO_DATA });
     }
     throw failure;

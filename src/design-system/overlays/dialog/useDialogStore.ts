@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { onSignOut } from '@/core/session';
 import type { DialogProps } from './dialogProps';
 
 interface DialogStore {
@@ -27,3 +28,6 @@ export const useDialogStore = create<DialogStore>()((set) => ({
   onClose: () => set({ isVisible: false }),
   resetDialog: () => set({ dialogProps: EMPTY_DIALOG, isVisible: false }),
 }));
+
+// It may speak of whoever was signed in.
+onSignOut(() => useDialogStore.getState().resetDialog());
