@@ -25,6 +25,8 @@ export function settingsFor(url: string, world: World): BrowserStart['settings']
       MIMORA_GUIDELINES_URL_KO: `${url}/web/mimora/guidelines-ko`,
       MIMORA_GUIDELINES_URL_EN: `${url}/web/mimora/guidelines-en`,
       STORE_PAGE_URL: `${url}/pages/store.html`,
+      HELP_PAGE_URL: `${url}/pages/help.html`,
+      LICENSES_PAGE_URL: `${url}/pages/licenses.html`,
       UPDATE_CHECK_URL: `${url}/services/updates/api/check-update`,
       UPDATE_SIGNING_PUBLIC_KEY: world.updateKeys.publicKey
         .export({ type: 'spki', format: 'der' })

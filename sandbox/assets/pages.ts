@@ -1,6 +1,8 @@
 // The policy pages that the app opens, short but complete enough to read and scroll.
 
-interface Text {
+import { help, licenses } from './supportPages';
+
+export interface Text {
   title: string;
   parts: readonly (readonly [heading: string, body: string])[];
 }
@@ -216,6 +218,8 @@ export const pages: Readonly<Record<string, () => string>> = {
   '/pages/privacy.html': () => page(privacy, 'en', 'ko'),
   '/pages/terms.html': () => page(terms, 'en', 'ko'),
   '/pages/operations.html': () => page(operations, 'en', 'ko'),
+  '/pages/help.html': () => page(help, 'en', 'ko'),
+  '/pages/licenses.html': () => page(licenses(), 'en'),
   '/tavio/terms-of-usage-en': () => page(terms, 'en'),
   '/tavio/terms-of-usage-ko': () => page(terms, 'ko'),
   '/tavio/privacy-policy': () => page(privacy, 'en', 'ko'),

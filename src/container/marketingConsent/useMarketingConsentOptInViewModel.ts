@@ -17,7 +17,7 @@ import {
 } from '@/core/push';
 import { ASYNC_STORAGE_BOOLEAN, useSetAsyncStorageData } from '@/core/storage';
 import { useGetMe } from '@/data';
-import { usePutUserProfile } from '@/data/session';
+import { tellPushAudience, usePutUserProfile } from '@/data/session';
 import { showCheckToast } from '@/design-system/overlays/toast/showCheckToast';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { shell } from '@/platform/shell';
@@ -60,7 +60,9 @@ export function useMarketingConsentOptInViewModel({
 
   const recordConsent = async () => {
     try {
-      const { marketingConsentDate } = (await putUserProfile({ marketingConsent: true })).profile;
+      const { profile } = await putUserProfile({ marketingConsent: true });
+      const { marketingConsentDate } = profile;
+      tellPushAudience(profile);
       if (!marketingConsentDate) return;
       AppLogger.info('marketingConsent', marketingConsentDate);
       setMarketingConsentIdentify(marketingConsentDate);

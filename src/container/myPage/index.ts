@@ -1,2 +1,2 @@
-export { MyPageRowButton } from './MyPageRowButton';
-export { NotiInfoRow } from './NotiInfoRow';
+export { MyPageRowButton } from './menu/MyPageRowButton';
+export { NotiInfoRow } from './account/NotiInfoRow';

@@ -20,6 +20,10 @@ export const HostConfig = {
   MIMORA_GUIDELINES_URL_EN: settings.get('MIMORA_GUIDELINES_URL_EN'),
   /** The app's page in the phone's store. */
   STORE_PAGE_URL: settings.get('STORE_PAGE_URL'),
+  /** Answers to what fans often ask. */
+  HELP_PAGE_URL: settings.get('HELP_PAGE_URL'),
+  /** The libraries that the app is made with. */
+  LICENSES_PAGE_URL: settings.get('LICENSES_PAGE_URL'),
   /** Where the updater asks for a newer script bundle. */
   UPDATE_CHECK_URL: settings.get('UPDATE_CHECK_URL'),
   /** Where fans write to when they need help. */

@@ -8,6 +8,7 @@ import { crashlytics } from '@/core/crashReporting';
 import { AppLogger } from '@/core/logger';
 import { pushAudience } from '@/core/push';
 import type { Me } from '@/domain/user';
+import { getCachedMe } from '../user/getCachedMe';
 import { loadArtistList } from './currentUser';
 
 const logFailure = (failure: unknown) =>
@@ -17,6 +18,8 @@ const tag = (name: string, isTrue: boolean) => void pushAudience.addTag(name, St
 
 /** Pushes for this user, and for those who agreed to marketing, find this phone by it. */
 export function tellPushAudience({ id, marketingConsentDate }: Me): void {
+  // An answer may come when the user has signed out.
+  if (getCachedMe()?.id !== id) return;
   void pushAudience.setExternalId(String(id));
   tag('isMarketingConsented', marketingConsentDate !== undefined);
 }

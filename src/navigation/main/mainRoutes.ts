@@ -54,7 +54,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/transactionResult/TransactionResultScreen')),
     options: noBackGesture,
   },
-  MyAccount: { screen: soon },
+  MyAccount: { screen: lazyAgain(() => import('@/container/myPage/account/MypageAccount')) },
   MintGuide: { screen: soon },
   MintMain: { screen: soon },
   SpinScreen: {
@@ -112,7 +112,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
       () => import('@/container/sendCard/card/ActivitySendVosselsInCollectionSelectScreen'),
     ),
   },
-  MyPage: { screen: soon, linkPath: ScreenPaths.MY },
+  MyPage: {
+    screen: lazyAgain(() => import('@/container/myPage/Mypage')),
+    linkPath: ScreenPaths.MY,
+  },
   EditProfileScreen: { screen: soon },
   MyQRCodeScreen: { screen: soon },
   EditNicknameScreen: { screen: soon },

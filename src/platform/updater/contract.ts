@@ -9,6 +9,17 @@ export interface Updater {
   useProgress(): number;
   /** Starts the app anew on the installed bundle. */
   reload(): Promise<void>;
+  /** What runs now, for whoever helps a user. A part that nobody knows is missing. */
+  running(): RunningBundle;
+}
+
+export interface RunningBundle {
+  bundleId?: string | null;
+  /** The oldest bundle that the server still takes. */
+  minBundleId?: string;
+  channel?: string | null;
+  /** Of the native build. */
+  fingerprint?: string | null;
 }
 
 export interface AvailableUpdate {

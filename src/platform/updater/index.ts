@@ -11,4 +11,9 @@ export const updater: Updater = {
   },
   useProgress: () => Updates.useUpdates().downloadProgress ?? 0,
   reload: () => Updates.reloadAsync(),
+  running: () => ({
+    bundleId: Updates.updateId,
+    channel: Updates.channel,
+    fingerprint: Updates.runtimeVersion,
+  }),
 };

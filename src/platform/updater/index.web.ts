@@ -59,4 +59,5 @@ export const updater: Updater = {
   },
   useProgress,
   reload: async () => location.reload(),
+  running: () => ({ bundleId: localStorage.getItem(INSTALLED_KEY), channel: 'sandbox' }),
 };
