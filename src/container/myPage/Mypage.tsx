@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     color: tavioColors.Mono500,
   },
-  licenses: { alignSelf: 'flex-start', marginLeft: 8 },
+  licenses: { alignSelf: 'flex-start', marginLeft: 14 },
 });
