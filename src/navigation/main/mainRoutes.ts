@@ -120,8 +120,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MyQRCodeScreen: { screen: soon },
   EditNicknameScreen: { screen: soon },
   PointDetailScreen: { screen: soon },
-  ExternalAccountConnectScreen: { screen: soon },
-  TwitterPostVerificationScreen: { screen: soon, linkPath: ScreenPaths.TWITTER_HOT_POST },
+  ExternalAccountConnectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),
+    ),
+  },
+  TwitterPostVerificationScreen: {
+    screen: lazyAgain(
+      () => import('@/container/externalAccount/postVerification/TwitterPostVerificationScreen'),
+    ),
+    linkPath: ScreenPaths.TWITTER_HOT_POST,
+  },
   ProfilePrivacySettingScreen: { screen: soon },
   LenticularPreview: {
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
