@@ -27,7 +27,8 @@ export function ExternalAccountConnectItem({
 }: ExternalAccountConnectItemProps) {
   const { t } = useTranslation();
   const { isConnected, userInfo } = useGetIntegrationConnected({ platform: id });
-  const isLinked = isConnected && userInfo !== undefined;
+  const account = isConnected ? userInfo : undefined;
+  const isLinked = Boolean(account);
   const { startTwitterConnect } = useGetIntegrationTwitterConnect();
   const [, connect] = useOneAtATime(async () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_SNS_CONNECT, { kind: 'x' });
@@ -48,8 +49,8 @@ export function ExternalAccountConnectItem({
       <Image source={imageSource} alt="" style={styles.logo} />
       <View style={styles.texts}>
         <Text style={styles.name}>{name}</Text>
-        <Text numberOfLines={1} style={styles.account}>
-          {isLinked ? userInfo.displayName : t('EXTERNAL_ACCOUNT_CONNECT_DESC')}
+        <Text style={styles.account}>
+          {account?.displayName ?? t('EXTERNAL_ACCOUNT_CONNECT_DESC')}
         </Text>
       </View>
       <View>

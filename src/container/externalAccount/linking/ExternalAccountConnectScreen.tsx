@@ -57,6 +57,6 @@ function ExternalAccountConnectScreen({
 export default withSuspenseFallback(ExternalAccountConnectScreen, LoadingPage);
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingHorizontal: 16, paddingVertical: 16 },
+  content: { gap: 32, paddingHorizontal: 16, paddingVertical: 16 },
   title: { ...tavioTypography.LargetitleSB24, color: tavioColors.Mono100 },
 });
