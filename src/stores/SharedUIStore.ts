@@ -19,6 +19,8 @@ interface SharedUIState {
   deeplink: string;
   /** A link that waits until the user's profile is known. */
   pendingDeeplink: string | undefined;
+  /** The link by which X has sent the user back, until somebody deals with it. */
+  twitterCallbackLink: string | undefined;
   /** The analytics name of the screen that last gained focus. */
   screenName: string | undefined;
   setBottomSheetState(isOpen: boolean): void;
@@ -40,6 +42,7 @@ const atRest = () => ({
   bottomToastState: false,
   bottomToastContent: createElement(View),
   deeplink: '',
+  twitterCallbackLink: undefined,
   screenName: undefined,
 });
 

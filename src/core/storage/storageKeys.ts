@@ -54,6 +54,7 @@ export const ASYNC_STORAGE_KEY = {
   IsLiveVosselConfirmDialogDoNotShow: 'IS_LIVE_VOSSEL_CONFIRM_DIALOG_DO_NOT_SHOW',
   LastQualityCheckLiveSessionID: 'LAST_QUALITY_CHECK_LIVE_SESSION_ID',
   IsPrimaryBadgeConfirmDialogDoNotShow: 'IS_PRIMARY_BADGE_CONFIRM_DIALOG_DO_NOT_SHOW',
+  AwaitedTwitterState: 'AWAITED_TWITTER_STATE',
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
   OpenSpinRounds: `${LASTING}OPEN_SPIN_ROUNDS`,
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,

@@ -1,3 +1,4 @@
+import { TWITTER_CALLBACK_URL } from '@/container/externalAccount';
 import { APPSFLYER_URL } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { getCachedArtistList, getCachedMe } from '@/data';
@@ -13,15 +14,17 @@ import {
   TAVIO_URI_SCHEME,
 } from './vocabulary';
 
-/** The X account's answer comes back as a link that the account screen listens for itself. */
-const TWITTER_CALLBACK_URL = 'twitter-auth-callback';
-
 /**
  * The one entry for every link that reaches the app. It never navigates: a link of the app's own
  * becomes a path in `SharedUIStore.deeplink`, which the bottom tabs follow.
  */
 export async function deeplinkParser(link?: string | null): Promise<void> {
-  if (!link || isAttributionLink(link) || link.includes(TWITTER_CALLBACK_URL)) return;
+  if (!link || isAttributionLink(link)) return;
+  if (link.includes(TWITTER_CALLBACK_URL)) {
+    // An answer for the page where accounts are linked.
+    SharedUIStore.setState({ twitterCallbackLink: link });
+    return;
+  }
 
   const isSupported = await links.canOpen(link).catch(() => false);
   AppLogger.info('input url is', isSupported ? 'supported' : 'not supported');

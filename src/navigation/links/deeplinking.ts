@@ -1,6 +1,7 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { TWITTER_CALLBACK_URL } from '@/container/externalAccount';
 import { onAppsFlyerDeepLink } from '@/core/analytics';
 import { links } from '@/platform/links';
 import { config } from './config';
@@ -21,7 +22,8 @@ async function getInitialURL(): Promise<string | null> {
 function subscribe(): () => void {
   const removals = [
     links.onLink((link) => {
-      if (link.startsWith(TAVIO_URI_SCHEME)) void deeplinkParser(link);
+      const isForApp = link.startsWith(TAVIO_URI_SCHEME) || link.includes(TWITTER_CALLBACK_URL);
+      if (isForApp) void deeplinkParser(link);
     }),
     onAppsFlyerDeepLink((link) => void deeplinkParser(link)),
   ];

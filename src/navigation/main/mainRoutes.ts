@@ -120,14 +120,25 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/myPage/Mypage')),
     linkPath: ScreenPaths.MY,
   },
-  EditProfileScreen: { screen: soon },
+  EditProfileScreen: {
+    screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
+  },
   MyQRCodeScreen: { screen: soon },
   EditNicknameScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/nickname/EditNicknameScreen')),
   },
   PointDetailScreen: { screen: soon },
-  ExternalAccountConnectScreen: { screen: soon },
-  TwitterPostVerificationScreen: { screen: soon, linkPath: ScreenPaths.TWITTER_HOT_POST },
+  ExternalAccountConnectScreen: {
+    screen: lazyAgain(
+      () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),
+    ),
+  },
+  TwitterPostVerificationScreen: {
+    screen: lazyAgain(
+      () => import('@/container/externalAccount/postVerification/TwitterPostVerificationScreen'),
+    ),
+    linkPath: ScreenPaths.TWITTER_HOT_POST,
+  },
   ProfilePrivacySettingScreen: {
     screen: lazyAgain(
       () => import('@/container/profileSettings/privacy/ProfilePrivacySettingScreen'),

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { useOpenForReturnLink } from '@/container/externalAccount';
 import { TabPage } from '@/design-system/components/topTabs/TabPage';
 import { useSharedUIStore } from '@/stores';
 import type { MainScreenProps } from '../main/mainRoutes';
@@ -22,6 +23,7 @@ export default function BottomTabNavigator({ navigation }: MainScreenProps<'Bott
   useHandleDeeplink({ deeplink, navigation });
   useSignedInServices();
   useParkedLinkAndConsent(navigation);
+  useOpenForReturnLink(navigation);
   usePhoneControl(navigation);
 
   return (
