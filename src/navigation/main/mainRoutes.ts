@@ -127,7 +127,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EditNicknameScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/nickname/EditNicknameScreen')),
   },
-  PointDetailScreen: { screen: soon },
+  PointDetailScreen: { screen: lazyAgain(() => import('@/container/points/PointDetailScreen')) },
   ExternalAccountConnectScreen: {
     screen: lazyAgain(
       () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),
