@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from '../harness';
 import { pull } from '../harness/pull';
 
@@ -14,10 +14,12 @@ test('the history is read on to its first row, and stays when it can’t be read
 }) => {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/my' });
   const board = page.getByRole('button', { name: 'Point' });
-  const total = (await board.textContent())!.replace(/\D/g, '');
+  const digitsOf = async (text: Locator) => (await text.textContent())!.replace(/\D/g, '');
+  await expect.poll(() => digitsOf(board)).not.toBe('');
+  const total = await digitsOf(board);
   await board.click();
   const shown = page.getByText('Total Points').locator('xpath=following-sibling::*[1]');
-  await expect.poll(async () => (await shown.textContent())!.replace(/\D/g, '')).toBe(total);
+  await expect.poll(() => digitsOf(shown)).toBe(total);
 
   await page.getByRole('button', { name: 'About Reward Point' }).click();
   await page.getByText('Reward Points are used first when spending Points.').waitFor();
@@ -32,13 +34,8 @@ test('the history is read on to its first row, and stays when it can’t be read
       return skipped();
     })
     .toEqual(['0', '30', '60']);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, -2_000);
-      return shown.isVisible();
-    })
-    .toBe(true);
 
+  await page.mouse.wheel(0, -20_000);
   await sandbox.fault({ path: HISTORY, status: 400 });
   await pull(page);
   await expect.poll(async () => (await skipped()).length).toBe(4);

@@ -123,7 +123,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EditProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
   },
-  MyQRCodeScreen: { screen: soon },
+  MyQRCodeScreen: { screen: lazyAgain(() => import('@/container/myQrCode/MyQRCodeScreen')) },
   EditNicknameScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/nickname/EditNicknameScreen')),
   },
