@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 import { renderSVG } from 'uqr';
-import type { BrowserStart } from '@/platform/phone/start';
 import { expect, test, type TestSandbox } from '../harness';
 
 const FAN = 'fan@tavio.test';
@@ -57,6 +56,7 @@ test('rewards show one after the other, whatever becomes of the stream', async (
   await booth(sandbox, { rewards: [{ title: 'A towel' }] });
   await page.getByRole('dialog', { name: 'A towel' }).waitFor();
   await button(page, 'Close').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   // Closing the channel would end the next stream too, if that began before.
   await sandbox.fault({ path: STREAM, method: 'DELETE', delayMs: 1_000 });
@@ -70,17 +70,12 @@ test('rewards show one after the other, whatever becomes of the stream', async (
 
 test('the code is the bare guid, and needs no network', async ({ page, open, sandbox }) => {
   await open(asFan);
-  await openCode(page);
+  const isMe = (answer: Response) => answer.url().endsWith('/bff/v3/users/me') && answer.ok();
+  const [me] = await Promise.all([page.waitForResponse(isMe), openCode(page)]);
+  const { profile } = (await me.json()) as { profile: { guid: string } };
   await code(page).waitFor();
-  const guid = await page.evaluate(async () => {
-    const { tavio } = window as unknown as { tavio: BrowserStart };
-    const token = tavio.credentials!.USER_ACCESS_TOKEN;
-    const headers = { Authorization: `Bearer ${token}` };
-    const answer = await fetch('/bff/v3/users/me', { headers });
-    return ((await answer.json()) as { guid: string }).guid;
-  });
   const drawn = await code(page).locator('path').getAttribute('d');
-  expect(renderSVG(guid, { border: 0 })).toContain(`d="${drawn}"`);
+  expect(renderSVG(profile.guid, { border: 0 })).toContain(`d="${drawn}"`);
 
   await untilHeard(sandbox);
   await page.evaluate(() => window.phone.online(false));
@@ -97,14 +92,17 @@ test('the code is the bare guid, and needs no network', async ({ page, open, san
 
 test('who could not be read can be tried again', async ({ page, open, sandbox }) => {
   await open(asFan);
+  await page.getByRole('tab', { name: 'Collect' }).waitFor();
   await sandbox.fault({ path: '/bff/v3/users/me', exact: true, status: 400 });
   await sandbox.fault({ path: '/bff/v3/notices', status: 400 });
   await page.evaluate(() => window.phone.open('NoticeListScreen', undefined));
   // This forgets the user too.
   await button(page, 'Refresh').click();
+  const refused = async () =>
+    (await sandbox.requests('/bff/v3/users/me')).filter(({ status }) => status === 400).length;
+  await expect.poll(refused).toBeGreaterThan(0);
   await openCode(page);
   await button(page, 'Try again').waitFor();
-  expect(await asked(sandbox)).not.toContain('GET');
   await sandbox.endFaults();
   await button(page, 'Try again').click();
   await code(page).waitFor();

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { AppLogger } from '@/core/logger';
 import { useReachability } from '@/core/reachability';
-import { useGetMe } from '@/data';
+import { meQuery } from '@/data';
 import { generateQRCodeAsString } from '@/utils/qrCodeUtils';
 
 /** The guid and nothing else: others photograph the code. */
@@ -17,27 +18,19 @@ function draw(guid: string): string | undefined {
 /** The fan's own code. Once they are known it needs no network, which a crowded hall may lack. */
 export function useMyQRCode() {
   const isOnline = useReachability();
-  const { meData, refetch } = useGetMe();
-  const [hasAsked, setHasAsked] = useState(false);
+  const { data: me, isFetching, refetch } = useQuery(meQuery);
 
-  const load = useCallback(
-    () => refetch({ cancelRefetch: false }).then(() => setHasAsked(true)),
-    [refetch],
-  );
   useEffect(() => {
-    if (isOnline) void load();
-  }, [isOnline, load]);
+    if (isOnline) void refetch({ cancelRefetch: false });
+  }, [isOnline, refetch]);
 
-  const svg = meData?.guid ? draw(meData.guid) : undefined;
-  const hasFailed = !svg && (isOnline === false || hasAsked);
+  const svg = me?.guid ? draw(me.guid) : undefined;
+  const hasFailed = !svg && (isOnline === false || !isFetching);
   return {
     svg,
-    nickname: meData?.nickname ?? '',
+    nickname: me?.nickname ?? '',
     hasFailed,
     canReceive: isOnline === true && !hasFailed,
-    onRetry: () => {
-      setHasAsked(false);
-      void load();
-    },
+    onRetry: () => void refetch({ cancelRefetch: false }),
   };
 }

@@ -10,7 +10,7 @@ export function EventBadge({ image, width }: { image: string; width: number }) {
   const [isMissing, setIsMissing] = useState(!image);
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
-    <View style={{ width, height: width }}>
+    <View>
       <Animated.View style={hasLoaded ? styles.shown : styles.hidden}>
         <Image
           source={isMissing ? assets.IMAGE_BADGE_PLACEHOLDER : image}
@@ -18,7 +18,7 @@ export function EventBadge({ image, width }: { image: string; width: number }) {
           accessibilityLabel=""
           onLoad={() => setHasLoaded(true)}
           onError={() => setIsMissing(true)}
-          style={styles.picture}
+          style={{ width, height: width }}
         />
       </Animated.View>
       {hasLoaded && <CardParticles />}
@@ -27,7 +27,6 @@ export function EventBadge({ image, width }: { image: string; width: number }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
   hidden: { opacity: 0 },
   shown: {
     animationName: {

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { SolidButton } from '@/design-system/components/buttons';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
 import { size } from '@/design-system/theme';
-import { tavioTypography } from '@/design-system/tokens';
+import { colors, tavioTypography } from '@/design-system/tokens';
 import type { EventReward } from '@/domain/eventRewards';
 import { EventBadge } from './EventBadge';
 import { EventMintByQRCodeVossel } from './EventMintByQRCodeVossel';
@@ -26,7 +26,7 @@ export function EventMintByQRCodeModal({
   maxWidth,
 }: EventMintByQRCodeModalProps) {
   return (
-    <BackDropWrapper>
+    <BackDropWrapper dimStyle={styles.dim}>
       <SafeAreaView style={styles.area}>
         <View role="dialog" aria-modal aria-label={title} style={styles.column}>
           {kind === 'vossel' ? (
@@ -50,6 +50,8 @@ export function EventMintByQRCodeModal({
 }
 
 const styles = StyleSheet.create({
+  // The code below is white, and would shine through an ordinary one.
+  dim: { backgroundColor: `${colors.mono900}F2` },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   column: {
     width: '100%',
