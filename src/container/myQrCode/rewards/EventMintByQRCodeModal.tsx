@@ -51,7 +51,7 @@ export function EventMintByQRCodeModal({
 
 const styles = StyleSheet.create({
   // The code below is white, and would shine through an ordinary one.
-  dim: { backgroundColor: `${colors.mono900}F2` },
+  dim: { backgroundColor: `${colors.mono900}F8` },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   column: {
     width: '100%',

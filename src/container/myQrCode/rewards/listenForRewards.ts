@@ -40,8 +40,11 @@ async function readStream(signal: AbortSignal, onText: (text: string) => void): 
     responseType: 'text',
     timeout: NO_TIME_LIMIT,
     signal,
-    onDownloadProgress: ({ event }: AxiosProgressEvent) =>
-      onText((event as { target: XMLHttpRequest }).target.responseText),
+    onDownloadProgress: ({ event }: AxiosProgressEvent) => {
+      const { status, responseText } = (event as { target: XMLHttpRequest }).target;
+      // A refusal has a text as well.
+      if (status === 200) onText(responseText);
+    },
   });
   onText(data);
 }
