@@ -88,6 +88,12 @@ test('the code is the bare guid, and needs no network', async ({ page, open, san
   expect(await asked(sandbox)).toEqual(['GET', 'DELETE']);
   await page.evaluate(() => window.phone.online(true));
   await untilHeard(sandbox);
+
+  // Meanwhile the connection may have broken without a word.
+  await page.evaluate(() => window.phone.appState('background'));
+  await page.evaluate(() => window.phone.appState('active'));
+  await expect.poll(() => asked(sandbox)).toEqual(['GET', 'DELETE', 'GET', 'GET']);
+  await untilHeard(sandbox);
 });
 
 test('who could not be read can be tried again', async ({ page, open, sandbox }) => {
