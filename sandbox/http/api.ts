@@ -8,7 +8,7 @@ import { ApiError } from './errors';
 import type { Faults } from './faults';
 import { maskSecrets } from './maskSecrets';
 import type { ReceivedRequest, RequestLog } from './requestLog';
-import { Reply, type ApiRequest, type Route, type Router } from './router';
+import { OpenReply, Reply, type ApiRequest, type Route, type Router } from './router';
 
 interface Api {
   world: World;
@@ -70,6 +70,10 @@ export async function answerApi(
     };
     const result = await found.route.handler(request);
     if (fault?.lose) return void message.socket.destroy();
+    if (result instanceof OpenReply) {
+      logged.status = 200;
+      return keepOpen(response, result);
+    }
     send(result instanceof Reply ? result : new Reply(200, (result ?? {}) as object));
   } catch (error) {
     if (error instanceof ApiError) return send(refusal(error.status, error.code));
@@ -100,15 +104,26 @@ export function refusal(status: number, code: string): Reply {
   return new Reply(status, { error: { code, traceId } }, { tid: traceId });
 }
 
+const COMMON_HEADERS = {
+  'cache-control': 'no-store',
+  'access-control-allow-origin': '*',
+  'access-control-expose-headers': 'tid',
+};
+
+function keepOpen(response: ServerResponse, { type, opened }: OpenReply): void {
+  if (response.destroyed) return;
+  response.writeHead(200, { 'content-type': type, ...COMMON_HEADERS });
+  response.flushHeaders();
+  opened(response);
+}
+
 export function respond(response: ServerResponse, reply: Reply): void {
   if (response.writableEnded || response.destroyed) return;
   const plain = Buffer.isBuffer(reply.body) || typeof reply.body === 'string';
   const body = plain ? (reply.body as Buffer | string) : JSON.stringify(reply.body);
   response.writeHead(reply.status, {
     'content-type': plain ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
-    'cache-control': 'no-store',
-    'access-control-allow-origin': '*',
-    'access-control-expose-headers': 'tid',
+    ...COMMON_HEADERS,
     ...reply.headers,
   });
   response.end(body);

@@ -1,4 +1,4 @@
-import type { IncomingMessage } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Person } from '../world/people';
 
 export interface ApiRequest {
@@ -24,6 +24,15 @@ export class Reply {
     readonly status: number,
     readonly body: Buffer | string | object,
     readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+/** An answer without an end: text follows for as long as the connection lasts. */
+export class OpenReply {
+  constructor(
+    readonly type: string,
+    /** Called once its head has gone out. */
+    readonly opened: (connection: ServerResponse) => void,
   ) {}
 }
 

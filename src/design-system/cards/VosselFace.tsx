@@ -16,7 +16,7 @@ interface VosselFaceProps {
   /** Called when the picture has loaded, or has failed to. */
   onLoadEnd?: () => void;
   /** Draws what is printed over the art of a card that is so much larger than the design. */
-  children: (scale: number) => ReactNode;
+  children?: (scale: number) => ReactNode;
 }
 
 const Film = lazyAgain(() => import('../components/fullScreen/LoopingFilm'));
@@ -59,7 +59,7 @@ export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFa
           </ErrorBoundary>
         )}
       </View>
-      {hasLoaded && children(scale)}
+      {hasLoaded && children?.(scale)}
       {!isDisplayed && (
         <View style={styles.art}>
           <TavioVosselSkeleton />

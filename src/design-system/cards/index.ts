@@ -12,5 +12,6 @@ export { TavioVosselThumbnail } from './TavioVosselThumbnail';
 export type { TurnReason } from './turn';
 export { TurnedFace } from './TurnedFace';
 export { useWithArtist } from './useWithArtist';
+export { VosselFace } from './VosselFace';
 export { VosselListItem, type VosselListItemProps } from './VosselListItem';
 export * from './vosselRules';

@@ -16,3 +16,13 @@ export interface EventRewardPage {
   /** How many rewards, over all pages, can be asked for. */
   claimCount: number;
 }
+
+/** What a booth gives to a fan whose personal code it has read. */
+export interface EventReward {
+  /** "vossel" for a card, "badge", or none for anything else. */
+  kind?: string;
+  title?: string;
+  frontImage?: string;
+  /** Cards have one. */
+  backImage?: string;
+}

@@ -123,11 +123,11 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   EditProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
   },
-  MyQRCodeScreen: { screen: soon },
+  MyQRCodeScreen: { screen: lazyAgain(() => import('@/container/myQrCode/MyQRCodeScreen')) },
   EditNicknameScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/nickname/EditNicknameScreen')),
   },
-  PointDetailScreen: { screen: soon },
+  PointDetailScreen: { screen: lazyAgain(() => import('@/container/points/PointDetailScreen')) },
   ExternalAccountConnectScreen: {
     screen: lazyAgain(
       () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),

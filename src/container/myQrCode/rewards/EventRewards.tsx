@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { Dialog } from '@/design-system/overlays/dialog';
+import { EventMintByQRCodeModal } from './EventMintByQRCodeModal';
+import { useEventMintByQRCodeSSE } from './useEventMintByQRCodeSSE';
+
+interface EventRewardsProps {
+  canReceive: boolean;
+  /** Of a card or badge. */
+  maxWidth: number;
+}
+
+/** Shows over the page what a booth has just given to the fan. */
+export function EventRewards({ canReceive, maxWidth }: EventRewardsProps) {
+  const { t } = useTranslation();
+  const { reward, index, hasNext, onNext } = useEventMintByQRCodeSSE({ enabled: canReceive });
+  if (!reward) return null;
+
+  const buttonText = t(hasNext ? 'NEXT' : 'CLOSE');
+  return reward.kind ? (
+    <EventMintByQRCodeModal
+      // A card that kept its place would lie there already turned.
+      key={index}
+      nowShowEventReward={reward}
+      buttonText={buttonText}
+      onClose={onNext}
+      maxWidth={maxWidth}
+    />
+  ) : (
+    <Dialog
+      key={index}
+      title={reward.title}
+      buttonVariant="single"
+      buttonText={buttonText}
+      onPress={onNext}
+    />
+  );
+}
