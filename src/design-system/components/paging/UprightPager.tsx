@@ -25,7 +25,13 @@ const READY = 2;
 export function UprightPager<Item extends { id: number }>(props: UprightPagerProps<Item>) {
   const [height, setHeight] = useState(0);
   return (
-    <View style={styles.frame} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View
+      style={styles.frame}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Browsers take the height from a page that another one covers. The pager keeps its place there.
+        if (layout.height > 0) setHeight(layout.height);
+      }}
+    >
       {height > 0 && props.items.length > 0 && <Pages {...props} height={height} />}
     </View>
   );

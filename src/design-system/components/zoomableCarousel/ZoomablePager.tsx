@@ -34,13 +34,12 @@ export function ZoomablePager(props: ZoomablePagerProps) {
   return (
     <View
       style={styles.fill}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setViewport({ width: layout.width, height: layout.height })
-      }
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Browsers take the size from a page that another one covers. The pager keeps its place there.
+        if (layout.height > 0) setViewport({ width: layout.width, height: layout.height });
+      }}
     >
-      {viewport && viewport.width > 0 && viewport.height > 0 && props.pageCount > 0 && (
-        <Pages {...props} viewport={viewport} />
-      )}
+      {viewport && props.pageCount > 0 && <Pages {...props} viewport={viewport} />}
     </View>
   );
 }
