@@ -37,6 +37,14 @@ test('pages that come in above and below never move the post in view', async ({
   await expect
     .poll(async () => (await sandbox.logged('VIEW_MIMORA_POST')).map((event) => event.mimora_id))
     .toEqual([34, 33, 34, 35].map((index) => posts[index]!.id));
+
+  // Neither does a look at another page, even at another artist's shop.
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expect.poll(() => photoInView(page)).toBe(photoOf(35));
+  await swipe(page, 300);
+  await expect.poll(() => photoInView(page)).toBe(photoOf(34));
 });
 
 test('on a slow phone, each quick swipe turns one post and none is empty', async ({

@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   artistInfiniteQuery,
   useCurrentArtistId,
@@ -29,8 +29,11 @@ export type PagesAround = ReturnType<typeof usePagesAround>;
 export function usePagesAround<Params extends object, Page>(
   options: ArtistSuspenseInfiniteQueryOptions<Params, Page, Cursor, Post[]>,
 ) {
+  const currentArtistId = useCurrentArtistId();
+  // A link may choose another artist before the fan comes back to these posts.
+  const [artistId] = useState(currentArtistId);
   const { data, fetchPreviousPage, fetchNextPage } = useInfiniteQuery({
-    ...artistInfiniteQuery(options, useCurrentArtistId()),
+    ...artistInfiniteQuery(options, artistId),
     // Read anew, the pages would begin elsewhere.
     staleTime: 'static',
     throwOnError: (_, query) => query.state.data === undefined,
