@@ -1,6 +1,8 @@
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useGetMe } from '@/data';
-import { TavioLoading } from '@/design-system/overlays/loading';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
+import { PureLoading } from '@/design-system/overlays/loading';
+import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import { BottomSheet } from '@/design-system/overlays/sheet';
 import type { Post } from '@/domain/photoFeed';
 import { DeleteBottomSheet } from './DeleteBottomSheet';
@@ -21,6 +23,7 @@ interface PostSheetProps {
 /** What fans can do with a post: delete their own, report another's. */
 export function PostSheet({ post, feedFrom, close, removeSelectedMimora }: PostSheetProps) {
   const { meData } = useGetMe();
+  const isInFront = useIsInFront();
   const isOwn = post?.owner.id === meData?.id;
   const logProperties = post && logPropertiesOf(post, feedFrom);
 
@@ -54,7 +57,12 @@ export function PostSheet({ post, feedFrom, close, removeSelectedMimora }: PostS
             />
           ))}
       </BottomSheet>
-      {(isDeleting || isReporting) && <TavioLoading />}
+      {(isDeleting || isReporting) && isInFront && (
+        // In no layer, it covers the question too, which stays until there is an answer.
+        <OverlayPortal>
+          <PureLoading />
+        </OverlayPortal>
+      )}
     </>
   );
 }
