@@ -1,3 +1,4 @@
+import { usePrefetchQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
@@ -7,6 +8,7 @@ import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { photoPicker, type DrawnPhoto, type PickedPhoto } from '@/platform/photoPicker';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { mimoraTagsQuery } from './metadata/useGetMimoraTag';
 import { typeLogOf } from './missionLog';
 import { refusalOf, refusalTexts, type PhotoRefusal } from './photoRefusal';
 
@@ -34,6 +36,8 @@ export function useMimoraPostingViewModel({
   const ifStillHere = useIfStillHere();
   const [photo, setPhoto] = useState<ChosenPhoto>();
   const typeLog = typeLogOf(params);
+  // The next page needs them, and there is time while the fan looks for a photo.
+  usePrefetchQuery(mimoraTagsQuery);
 
   const pickAgain = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pickAgain.current), []);
