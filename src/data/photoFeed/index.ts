@@ -1,3 +1,4 @@
+export * from './postsOfPages';
 export * from './removeFromMimoraLists';
 export * from './useGetBestMimoras';
 export * from './usePostMimora';

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { ordinalText } from '@/core/i18n/ordinalText';
-import { useGetMe } from '@/data';
 import { assets } from '@/design-system/assets';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { tavioTypography, widthRatioForVossel } from '@/design-system/tokens';
@@ -13,13 +12,14 @@ import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
 import { formatStringDate } from '@/utils/time';
 import { PostPicture } from '../today/PostPicture';
 import { SubjectAvatar } from '../today/SubjectAvatar';
+import { useOpenOwner } from '../useOpenOwner';
 
 /** One archived post, as wide as the screen. */
 export function CollectionAllItem({ data }: { data: Post }) {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const { meData } = useGetMe();
   const { archiveNo = 0, owner, createdAt, totalLikeCount } = data;
+  const openOwner = useOpenOwner(owner);
   const number = t('MIMORA_TAB_ARCHIVE_NUMBER', { collectionNumber: ordinalText(archiveNo) });
   const subject = subjectOf(data).title;
 
@@ -27,11 +27,6 @@ export function CollectionAllItem({ data }: { data: Post }) {
     navigation.navigate('MimoraFeedScreen', { post: data, feedFrom: FeedFrom.ARCHIVE });
     const properties = { mimora_id: data.id, from: FeedFrom.ARCHIVE };
     logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_POST, properties);
-  };
-  const openOwner = () => {
-    if (owner.id === meData?.id) return;
-    navigation.navigate('OtherUserProfileScreen', { userId: owner.id });
-    logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'mimora' });
   };
 
   return (

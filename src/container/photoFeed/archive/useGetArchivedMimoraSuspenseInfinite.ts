@@ -1,26 +1,20 @@
 import {
   artistInfiniteQuery,
   askForNextPage,
-  joinPages,
   QUERY_KEYS,
   useArtistSuspenseInfiniteQuery,
   type ArtistSuspenseInfiniteQueryOptions,
 } from '@/data';
+import { archivedPostsOfPages } from '@/data/photoFeed';
 import {
   getMimora,
   MAX_ITEM_LENGTH_PER_FETCH,
-  mimoraDetailWithArchiveNoDtoToPost,
   type ArchivedMimorasParams,
   type GetArchivedMimorasRes,
   type Post,
 } from '@/domain/photoFeed';
 
 type Cursor = number | undefined;
-
-const joined = joinPages(
-  (page: GetArchivedMimorasRes) => page,
-  ({ archiveNo }) => archiveNo,
-);
 
 const archiveOptions: ArtistSuspenseInfiniteQueryOptions<
   ArchivedMimorasParams,
@@ -40,7 +34,7 @@ const archiveOptions: ArtistSuspenseInfiniteQueryOptions<
   nextPageParamName: 'fromArchiveNo',
   itemsOf: (page) => page,
   getNextPageParam: (page) => page.at(-1)?.archiveNo,
-  select: (pages) => mimoraDetailWithArchiveNoDtoToPost(joined(pages)),
+  select: archivedPostsOfPages,
 };
 
 export const archivedMimorasQuery = (artistId: string) =>

@@ -1,18 +1,15 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { memo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useGetMe } from '@/data';
 import { assets } from '@/design-system/assets';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { useDebouncedPress } from '@/design-system/hooks/useDebouncedPress';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { isHidden, subjectOf, type Post } from '@/domain/photoFeed';
-import type { MainStackParamList } from '@/navigation/main/params';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
 import { SubjectAvatar } from '../today/SubjectAvatar';
+import { useOpenOwner } from '../useOpenOwner';
 import { PostImage } from './PostImage';
 
 interface MimoraFeedItemProps {
@@ -33,10 +30,9 @@ export const MimoraFeedItem = memo(function MimoraFeedItem({
   onPressMore,
 }: MimoraFeedItemProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const { bottom } = useSafeAreaInsets();
-  const { meData } = useGetMe();
   const { image, owner, isLikedPost, totalLikeCount } = post;
+  const openOwner = useOpenOwner(owner);
   const lastTapAt = useRef(-Infinity);
   // The focus would drag a neighbour into view.
   const tabIndex = isInView ? 0 : -1;
@@ -47,12 +43,6 @@ export const MimoraFeedItem = memo(function MimoraFeedItem({
     const now = performance.now();
     if (now - lastTapAt.current < DOUBLE_TAP_MS) toggleLike();
     else lastTapAt.current = now;
-  };
-
-  const openOwner = () => {
-    if (owner.id === meData?.id) return;
-    navigation.navigate('OtherUserProfileScreen', { userId: owner.id });
-    logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'mimora' });
   };
 
   return (

@@ -1,8 +1,8 @@
-import { joinPages, QUERY_KEYS } from '@/data';
+import { QUERY_KEYS } from '@/data';
+import { archivedPostsOfPages } from '@/data/photoFeed';
 import {
   getMimora,
   MAX_ITEM_LENGTH_PER_FETCH,
-  mimoraDetailWithArchiveNoDtoToPost,
   seekDirectionOf,
   type ArchivedMimorasParams,
   type GetArchivedMimorasRes,
@@ -15,11 +15,6 @@ interface ArchivedMimorasAround {
   /** Each visit reads its own pages. */
   visit: string;
 }
-
-const joined = joinPages(
-  (page: GetArchivedMimorasRes) => page,
-  ({ archiveNo }) => archiveNo,
-);
 
 /** The archived posts around one of them, newest first. */
 export const useGetArchivedMimorasInfinite = ({ fromArchiveNo, visit }: ArchivedMimorasAround) =>
@@ -49,5 +44,5 @@ export const useGetArchivedMimorasInfinite = ({ fromArchiveNo, visit }: Archived
     itemsOf: (page) => page,
     getNextPageParam: (page) => cursorFrom(page.at(-1)?.archiveNo, 'past'),
     getPreviousPageParam: (page) => cursorFrom(page[0]?.archiveNo, 'future'),
-    select: (pages) => mimoraDetailWithArchiveNoDtoToPost(joined(pages)),
+    select: archivedPostsOfPages,
   });

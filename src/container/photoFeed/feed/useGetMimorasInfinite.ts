@@ -1,10 +1,10 @@
-import { joinPages, QUERY_KEYS } from '@/data';
+import { QUERY_KEYS } from '@/data';
+import { postsOfPages } from '@/data/photoFeed';
 import {
   directionOf,
   FilterType,
   getMimora,
   MAX_ITEM_LENGTH_PER_FETCH,
-  mimoraDetailDtoToPost,
   orderOf,
   seekDirectionOf,
   type GetMimorasRes,
@@ -20,11 +20,6 @@ interface MimorasAround {
   /** Each visit reads its own pages. */
   visit: string;
 }
-
-const joined = joinPages(
-  (page: GetMimorasRes) => page,
-  ({ id }) => id,
-);
 
 /** The posts of today around one of them. */
 export function useGetMimorasInfinite({
@@ -60,6 +55,6 @@ export function useGetMimorasInfinite({
     itemsOf: (page) => page,
     getNextPageParam: (page) => cursorFrom(page.at(-1)?.id, onward),
     getPreviousPageParam: (page) => cursorFrom(page[0]?.id, onward === 'past' ? 'future' : 'past'),
-    select: (pages) => mimoraDetailDtoToPost(joined(pages)),
+    select: postsOfPages,
   });
 }

@@ -1,25 +1,19 @@
 import {
   askForNextPage,
-  joinPages,
   QUERY_KEYS,
   useArtistSuspenseInfiniteQuery,
   type ArtistSuspenseInfiniteQueryOptions,
 } from '@/data';
+import { postsOfPages } from '@/data/photoFeed';
 import {
   getMimora,
   MAX_ITEM_LENGTH_PER_FETCH,
-  mimoraDetailDtoToPost,
   type GetMimorasRes,
   type OwnedMimorasParams,
   type Post,
 } from '@/domain/photoFeed';
 
 type Cursor = number | undefined;
-
-const joined = joinPages(
-  (page: GetMimorasRes) => page,
-  ({ id }) => id,
-);
 
 const ownedOptions: ArtistSuspenseInfiniteQueryOptions<
   OwnedMimorasParams,
@@ -39,7 +33,7 @@ const ownedOptions: ArtistSuspenseInfiniteQueryOptions<
   nextPageParamName: 'fromPostId',
   itemsOf: (page) => page,
   getNextPageParam: (page) => page.at(-1)?.id,
-  select: (pages) => mimoraDetailDtoToPost(joined(pages)),
+  select: postsOfPages,
 };
 
 /** What the fan has posted about the selected artist, newest first. */

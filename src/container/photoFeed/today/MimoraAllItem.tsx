@@ -1,10 +1,7 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useGetMe } from '@/data';
 import { heightRatioForVossel, tavioTypography } from '@/design-system/tokens';
 import { subjectOf, type Post } from '@/domain/photoFeed';
-import type { MainStackParamList } from '@/navigation/main/params';
+import { useOpenOwner } from '../useOpenOwner';
 import { PostPicture } from './PostPicture';
 import { SubjectAvatar } from './SubjectAvatar';
 
@@ -17,16 +14,8 @@ interface MimoraAllItemProps {
 
 /** One post in the grid. */
 export function MimoraAllItem({ size, data, onPress }: MimoraAllItemProps) {
-  const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const { meData } = useGetMe();
-  const { id: userId, nickname } = data.owner;
-
-  const openOwner = () => {
-    if (userId === meData?.id) return;
-    navigation.navigate('OtherUserProfileScreen', { userId });
-    logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'mimora' });
-  };
-
+  const openOwner = useOpenOwner(data.owner);
+  const { nickname } = data.owner;
   return (
     <View role="article" style={{ width: size, height: size * heightRatioForVossel }}>
       <Pressable

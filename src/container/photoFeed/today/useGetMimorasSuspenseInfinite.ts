@@ -2,18 +2,17 @@ import type { InfiniteData } from '@tanstack/react-query';
 import {
   artistInfiniteQuery,
   askForNextPage,
-  joinPages,
   QUERY_KEYS,
   useArtistSuspenseInfiniteQuery,
   useCurrentArtistId,
   type ArtistSuspenseInfiniteQueryOptions,
 } from '@/data';
+import { postsOfPages } from '@/data/photoFeed';
 import {
   directionOf,
   FilterType,
   getMimora,
   MAX_ITEM_LENGTH_PER_FETCH,
-  mimoraDetailDtoToPost,
   orderOf,
   seekDirectionOf,
   type GetMimorasRes,
@@ -30,13 +29,6 @@ export interface MimoraChoice {
 }
 
 type Cursor = number | undefined;
-
-const joined = joinPages(
-  (page: GetMimorasRes) => page,
-  ({ id }) => id,
-);
-const toPosts = (pages: InfiniteData<GetMimorasRes, Cursor>) =>
-  mimoraDetailDtoToPost(joined(pages));
 
 const mimorasOptions = (
   { filter, artistMemberIds, inTagIds }: MimoraChoice,
@@ -60,7 +52,7 @@ const mimorasOptions = (
   nextPageParamName: 'fromPostId',
   itemsOf: (page) => page,
   getNextPageParam: (page) => page.at(-1)?.id,
-  select: toPosts,
+  select: postsOfPages,
   // The posts on screen stay until others are there, unless they are another artist's.
   placeholderData: (before, query) =>
     query?.queryKey.includes(artistId)
