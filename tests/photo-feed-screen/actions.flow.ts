@@ -55,9 +55,10 @@ test('a fan deletes a post once, and sees the next one', async ({ page, open, sa
 
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', delayMs: 900, times: 1 });
   await button(page, 'Delete').click();
+  const { x, y } = (await button(page, 'Delete').last().boundingBox())!;
   await button(page, 'Delete').last().click();
   await page.waitForTimeout(400);
-  await button(page, 'Delete').last().click();
+  await page.mouse.click(x + 9, y + 9);
   await page.getByText('Your Mimora has been deleted!').waitFor();
   await expect.poll(() => photoInView(page)).toBe(pathOf(posts[place + 1]!.image.large));
   expect(await deletions()).toHaveLength(2);
@@ -82,6 +83,8 @@ test('with its only post a feed closes, and tells the page that had opened it', 
   await swipe(page, -300);
   expect(await photoInView(page)).toBe(pathOf(own!.image.large));
 
+  // An earlier try had gone through, but its answer got lost.
+  await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', status: 404 });
   await button(page, 'Show More').click();
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
@@ -107,7 +110,13 @@ test('a report names its cause in the words of the staff, and the post goes', as
   await page.getByRole('textbox').fill('   ');
   expect(await button(page, 'Report').isDisabled()).toBe(true);
   await page.getByRole('textbox').fill(` ${'x'.repeat(120)}`);
-  await page.getByText('100/100').waitFor();
+  const length = page.getByText('100/100');
+  await length.waitFor();
+  // A link leads away from the sheet, which waits with what the fan has written.
+  await page.evaluate(() => window.phone.openLink('tavio://shop'));
+  await length.waitFor({ state: 'hidden' });
+  await page.keyboard.press('Escape');
+  await length.waitFor();
   await sandbox.fault({ ...report, status: 429, times: 1 });
   await button(page, 'Report').click();
   await button(page, 'Confirm').click();

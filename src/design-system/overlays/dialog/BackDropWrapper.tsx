@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { firstPressOnly, PressGate } from '../../hooks/useDebouncedPress';
 import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { FadingLayer } from '../../motion/FadingLayer';
 import { colors } from '../../tokens';
 import { keepTouch } from './keepTouch';
@@ -18,7 +19,8 @@ export interface BackDropWrapperProps {
 
 /**
  * Dims the whole screen under its children and keeps touches and the back key from what lies below. Of
- * buttons on it that are pressed almost together, only the first acts.
+ * buttons on it that are pressed almost together, only the first acts. While a link leads the user to
+ * another page, it waits out of sight for them to come back.
  */
 export function BackDropWrapper({
   children,
@@ -27,13 +29,14 @@ export function BackDropWrapper({
   dimStyle,
 }: BackDropWrapperProps) {
   const [mayAct] = useState(firstPressOnly);
+  const isInFront = useIsInFront();
   useFocusBackHandler(() => {
     onClose?.();
     return true;
   });
 
   return (
-    <FadingLayer style={[StyleSheet.absoluteFill, wrapperStyle]}>
+    <FadingLayer style={[StyleSheet.absoluteFill, wrapperStyle, !isInFront && styles.away]}>
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.dim, dimStyle]}
         onStartShouldSetResponder={() => true}
@@ -47,4 +50,7 @@ export function BackDropWrapper({
   );
 }
 
-const styles = StyleSheet.create({ dim: { backgroundColor: colors.tavioDim } });
+const styles = StyleSheet.create({
+  dim: { backgroundColor: colors.tavioDim },
+  away: { display: 'none' },
+});
