@@ -28,6 +28,18 @@ test('a fan looks for what they did with their cards', async ({ page, open, sand
     ]);
 });
 
+test('a fan who does not want to wait chooses something else', async ({ page, open, sandbox }) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://vellora/activity' });
+  await button(page, 'History').click();
+  const period = button(page, `${month} ${now.getFullYear()}`);
+  await period.waitFor();
+  await sandbox.fault({ path: HISTORY, hang: true, times: 1 });
+  await page.getByRole('tab', { name: 'Grid' }).click();
+  await page.getByRole('progressbar').waitFor();
+  await page.getByRole('tab', { name: 'Solvane' }).click();
+  await period.waitFor();
+});
+
 test('a month is chosen on the wheels, and stays chosen there until it is applied', async ({
   page,
   open,

@@ -1,9 +1,10 @@
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
-import { TavioLoading } from '@/design-system/overlays/loading';
+import { PureLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { FilterPeriodPickerBottomSheet } from '../periodPicker/FilterPeriodPickerBottomSheet';
@@ -32,16 +33,19 @@ function ActivityHistoryScreen(props: MainScreenProps<'ActivityHistoryScreen'>) 
         setSelectedTab={page.selectTab}
         setSelectedFilter={page.selectChip}
       />
-      {/* Each choice begins at the top. */}
-      <Suspense key={[historyType, period.year, period.month].join()} fallback={<TavioLoading />}>
-        <HistoryList
-          userId={userId}
-          historyType={historyType}
-          selectedFilterPeriod={period}
-          openPeriodPicker={page.openPeriodPicker}
-          contentContainerStyle={{ paddingBottom: bottom + 24 }}
-        />
-      </Suspense>
+      {/* Only the list waits: a fan can still choose something else, or leave. */}
+      <View style={styles.list}>
+        {/* Each choice begins at the top. */}
+        <Suspense key={[historyType, period.year, period.month].join()} fallback={<PureLoading />}>
+          <HistoryList
+            userId={userId}
+            historyType={historyType}
+            selectedFilterPeriod={period}
+            openPeriodPicker={page.openPeriodPicker}
+            contentContainerStyle={{ paddingBottom: bottom + 24 }}
+          />
+        </Suspense>
+      </View>
       <Suspense>
         <FilterPeriodPickerBottomSheet
           userId={userId}
@@ -56,3 +60,5 @@ function ActivityHistoryScreen(props: MainScreenProps<'ActivityHistoryScreen'>) 
 }
 
 export default withSuspenseFallback(ActivityHistoryScreen);
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -12,6 +12,7 @@ import type { MainStackParamList } from '@/navigation/main/params';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
 import { sumOfCounts } from '../doughnutChart/chartItems';
 import { ChartWithTooltip } from '../doughnutChart/ChartWithTooltip';
+import { DimWhileWaiting } from './DimWhileWaiting';
 import { TOP } from './getTop3Vossels';
 import { GroupPicture } from './GroupPicture';
 import type { Grouping, useGrouping } from './useGrouping';
@@ -19,6 +20,8 @@ import type { Grouping, useGrouping } from './useGrouping';
 interface ActivityScreenOwnedVosselProps extends ReturnType<typeof useGrouping> {
   /** The first three groups, and all others together. */
   chartData: readonly OwnedVosselChartItem[];
+  /** For the groups of the chosen filter. */
+  isWaiting?: boolean;
   isMyProfile?: boolean;
 }
 
@@ -32,6 +35,7 @@ export function ActivityScreenOwnedVossel({
   filterList,
   selectedFilter,
   setSelectedFilter,
+  isWaiting = false,
   isMyProfile = false,
 }: ActivityScreenOwnedVosselProps) {
   const { t } = useTranslation();
@@ -66,7 +70,10 @@ export function ActivityScreenOwnedVossel({
         >
           <RadioButtonFilter.List filterItemColor="Assistive" />
         </RadioButtonFilter.Provider>
-        <View style={[styles.content, chartData.length === 0 && styles.emptyContent]}>
+        <DimWhileWaiting
+          isWaiting={isWaiting}
+          style={[styles.content, chartData.length === 0 && styles.emptyContent]}
+        >
           {chartData.length > 0 && (
             <View style={styles.groups}>
               {chartData.slice(0, TOP).map((group, index) => (
@@ -99,7 +106,7 @@ export function ActivityScreenOwnedVossel({
             onSelect={setSelectedIndex}
             {...(width <= SMALL_PHONE ? smallRing : ring)}
           />
-        </View>
+        </DimWhileWaiting>
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
 import { parseChartItems } from '../doughnutChart/chartItems';
 import { ChartWithTooltip } from '../doughnutChart/ChartWithTooltip';
+import { DimWhileWaiting } from './DimWhileWaiting';
 import { GroupRow } from './GroupRow';
 import type { Grouping } from './useGrouping';
 
@@ -22,7 +23,8 @@ export function AllGroups({ kind, selectedIndex, onSelect }: AllGroupsProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   // The last groups stay until the next ones are there.
-  const { result, totalCount } = useGetMyVossels(useDeferredValue(kind)).myVossels;
+  const shownKind = useDeferredValue(kind);
+  const { result, totalCount } = useGetMyVossels(shownKind).myVossels;
 
   const selectRow = (index: number, member: string) => {
     onSelect(index);
@@ -30,7 +32,7 @@ export function AllGroups({ kind, selectedIndex, onSelect }: AllGroupsProps) {
   };
 
   return (
-    <>
+    <DimWhileWaiting isWaiting={shownKind !== kind} style={styles.groups}>
       <Text style={styles.total}>
         {t('TOTAL_PLURAL', { vosselpluralAmount: formatNumbersOnlyWithComma(totalCount) })}
       </Text>
@@ -59,11 +61,12 @@ export function AllGroups({ kind, selectedIndex, onSelect }: AllGroupsProps) {
           />
         ))}
       </ScrollView>
-    </>
+    </DimWhileWaiting>
   );
 }
 
 const styles = StyleSheet.create({
+  groups: { flex: 1 },
   total: { ...tavioTypography.TitleSB18, paddingHorizontal: 16, paddingTop: 8 },
   // Above the list, over which a tooltip at the ring's foot reaches.
   chart: { zIndex: 1, alignSelf: 'center', paddingVertical: 24 },

@@ -13,6 +13,7 @@ export function useOwnedVossel(userId?: number, refetchOnMount = false) {
     ...grouping,
     myVossels,
     refetchMyVossels,
+    isWaiting: kind !== grouping.selectedFilter.value,
     top3Vossels: getTop3Vossels(myVossels.result),
   };
 }
