@@ -21,6 +21,7 @@ test('a browser keeps files whole, also when a download breaks off or the disk i
   await open({ path: '/pages/terms.html' });
   const start = `import { files } from '/src/platform/files/index.web'; window.files = files`;
   await page.addScriptTag({ type: 'module', content: start });
+  await page.waitForFunction(() => 'files' in window);
   await sandbox.fault({ path: '/sandbox/settings', cutAfter: 10 });
 
   const seen = await page.evaluate(async () => {

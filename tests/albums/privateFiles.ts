@@ -6,7 +6,7 @@ type Entries = Map<string, MemoryFile | MemoryFolder>;
 /** Stands in for the browser's private files, which the tests' page lacks. */
 class MemoryFile {
   readonly kind = 'file';
-  data = new Blob();
+  data = new Blob([]);
   constructor(
     public name: string,
     private home: Entries,
