@@ -18,7 +18,7 @@ test('a browser keeps files whole, also when a download breaks off or the disk i
     });
     await route.fulfill({ contentType: 'text/javascript', body: outputText });
   });
-  await open({ path: '/pages/terms.html' });
+  await open({ path: '/gallery' });
   const start = `import { files } from '/src/platform/files/index.web'; window.files = files`;
   await page.addScriptTag({ type: 'module', content: start });
   await page.waitForFunction(() => 'files' in window);

@@ -28,12 +28,12 @@ test('a fan finds their albums, and opens one of which nothing is missing', asyn
   await album(page, /Mirage/).waitFor();
 });
 
-test('without an album the tab tells how to get one, and where', async ({
+test('an artist of whom a fan has no album shows how to get one', async ({
   page,
   open,
   sandbox,
 }) => {
-  await open({ ...onAlbums, as: 'collector@tavio.test' });
+  await open(onAlbums);
   await album(page, /Mirage/).waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect/melodex'));
   await page.getByText("There's no Melodex yet").waitFor();
