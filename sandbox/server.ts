@@ -14,6 +14,7 @@ import { loadFeatures } from './loadFeatures';
 import { inScript } from './pages/page';
 import { settingsFor } from './settings';
 import { createWorld, type World } from './world';
+import { albumFilesOf } from './world/albumFiles';
 import type { Person } from './world/people';
 
 export interface SandboxOptions {
@@ -81,6 +82,7 @@ export async function startSandbox({ port, webBuild, metroPort, say = () => {} }
     return {
       settings: settingsFor(url, run.world),
       credentials: person && credentialsOf(person, run.world),
+      files: person && albumFilesOf(person, run.world, url),
     };
   };
   const startScript = (page: URL) => {

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { artistById } from '../world/artists';
 import { drawHistoryIcon } from './historyIcons';
 import { vunoMark, wordMark } from './marks';
+import { recordingOf, tunes } from './music';
 import { pages } from './pages';
 
 export interface Asset {
@@ -25,8 +26,9 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(path) ??
-    [];
+    /^\/assets\/((?:(?:albums|badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(
+      path,
+    ) ?? [];
   if (!name) return null;
   // The app asks for many pictures as ".png". Those with soft shades are kept as WebP, a sixth of the
   // size, and go out under their true type.
@@ -40,6 +42,13 @@ function video(path: string): Asset | null {
   const [, name] = /^\/assets\/([\w-]+)\.mp4$/.exec(path) ?? [];
   const file = join(here, `videos/${name}.mp4`);
   return name && existsSync(file) ? { type: 'video/mp4', body: readFileSync(file) } : null;
+}
+
+/** "tide-180.mp3" is the tune, three minutes long. */
+function recording(path: string): Asset | null {
+  const [, name, seconds] = /^\/assets\/music\/(\w+)-(\d{1,3})\.mp3$/.exec(path) ?? [];
+  const tune = tunes.find((known) => known === name);
+  return tune ? { type: 'audio/mpeg', body: recordingOf(tune, Number(seconds)) } : null;
 }
 
 const HUGE = 17 * 1024 * 1024;
@@ -67,7 +76,7 @@ export function assetAt(path: string): Asset | null {
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   const asset = page
     ? { type: 'text/html; charset=utf-8', body: page() }
-    : (mark(path) ?? picture(path) ?? libraryPhoto(path) ?? video(path));
+    : (mark(path) ?? picture(path) ?? libraryPhoto(path) ?? video(path) ?? recording(path));
   if (asset) served.set(path, asset);
   return asset;
 }

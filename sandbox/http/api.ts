@@ -74,7 +74,10 @@ export async function answerApi(
       logged.status = 200;
       return keepOpen(response, result);
     }
-    send(result instanceof Reply ? result : new Reply(200, (result ?? {}) as object));
+    const reply = result instanceof Reply ? result : new Reply(200, (result ?? {}) as object);
+    if (fault?.cutAfter === undefined) return send(reply);
+    logged.status = reply.status;
+    cut(response, reply, fault.cutAfter);
   } catch (error) {
     if (error instanceof ApiError) return send(refusal(error.status, error.code));
     console.error(`${method} ${path} failed:`, error);
@@ -115,6 +118,17 @@ function keepOpen(response: ServerResponse, { type, opened }: OpenReply): void {
   response.writeHead(200, { 'content-type': type, ...COMMON_HEADERS });
   response.flushHeaders();
   opened(response);
+}
+
+/** Says how much there is, and sends less. */
+function cut(response: ServerResponse, { status, body, headers }: Reply, bytes: number): void {
+  const whole = Buffer.isBuffer(body) ? body : Buffer.from(JSON.stringify(body));
+  response.writeHead(status, {
+    ...COMMON_HEADERS,
+    ...headers,
+    'content-length': whole.length,
+  });
+  response.write(whole.subarray(0, bytes), () => response.socket?.destroy());
 }
 
 export function respond(response: ServerResponse, reply: Reply): void {

@@ -13,6 +13,8 @@ export interface Fault {
   drop?: boolean;
   /** Do what was asked, then close the connection without an answer. */
   lose?: boolean;
+  /** Break off after so many bytes of the answer. */
+  cutAfter?: number;
   /** How many requests it meets; without it, all until faults end. */
   times?: number;
 }

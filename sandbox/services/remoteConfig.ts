@@ -11,6 +11,7 @@ const startValues = (url: string): Record<string, string> => ({
   shop_maintenance_state: 'false',
   my_page_point_menu_visibility: 'true',
   main_first_purchase_bottomsheet_img_vellora: url + newsPicture(FIRST_ORDER),
+  collect_melodex_banner_vellora: 'https://example.com/vellora/albums',
   ...Object.fromEntries(
     artists.flatMap(({ id }, at) => [
       [`spin_enabled_${id}`, 'true'],

@@ -1,5 +1,6 @@
 import { generateKeyPairSync, randomBytes } from 'node:crypto';
 import { Chain } from '../chain';
+import { Albums } from './albums';
 import { Badges } from './badges';
 import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
@@ -79,6 +80,7 @@ export function createWorld() {
     chain,
     points,
     pins,
+    albums: new Albums(people),
     badges,
     startChallenges,
     dailyAttendances,

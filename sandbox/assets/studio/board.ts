@@ -1,7 +1,9 @@
+import type { AlbumCover } from '../albumCovers';
 import type { BadgePicture } from '../badgePictures';
 import type { NewsPicture } from '../newsPictures';
 import type { VotePicture } from '../votePictures';
 import { layer, type Pen } from './brush';
+import { drawAlbumCover } from './albumCovers';
 import { drawBadge, drawDigits, drawKeepsake, drawTitles } from './badges';
 import { drawEmblem, drawGroup, drawHeader, drawNobody, drawSwitch } from './banners';
 import { drawBand, drawCardBack, drawCode } from './cardBack';
@@ -66,6 +68,7 @@ export type Order =
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'news'; name: NewsPicture }
   | { kind: 'badge' | 'keepsake'; badge: BadgePicture }
+  | { kind: 'album'; name: AlbumCover; isSleeve?: boolean }
   | { kind: 'digits' }
   | { kind: 'titles'; titles: readonly string[] }
   | { kind: 'viewfinder'; side: ViewfinderSide }
@@ -128,6 +131,8 @@ function draw(order: Order, width: number): Pen {
       return drawVotePicture(order.name, width);
     case 'news':
       return drawNewsPicture(order.name, width);
+    case 'album':
+      return drawAlbumCover(order.name, width, order.isSleeve);
     case 'badge':
       return drawBadge(width, order.badge);
     case 'keepsake':

@@ -18,6 +18,7 @@ import ja from '../../../src/core/translations/ja.json';
 import ko from '../../../src/core/translations/ko.json';
 import zhCn from '../../../src/core/translations/zh_cn.json';
 import zhTw from '../../../src/core/translations/zh_tw.json';
+import { albumCovers, coverPicture, sleevePicture } from '../albumCovers';
 import { badgePicture, badgePictures } from '../badgePictures';
 import { dateLine } from '../keepsakeLines';
 import { fanPhotos } from '../fanPhotos';
@@ -228,6 +229,13 @@ function jobs(): Job[] {
       order: { kind: 'news', name },
       files: [[fileOf(newsPicture(name)), webp(1029, 0.74)]],
     })),
+    ...albumCovers.flatMap((name): Job[] => [
+      { order: { kind: 'album', name }, files: [[fileOf(coverPicture(name)), webp(813, 0.72)]] },
+      {
+        order: { kind: 'album', name, isSleeve: true },
+        files: [[fileOf(sleevePicture(name)), webp(600, 0.7)]],
+      },
+    ]),
     ...voteBanners.map((name): Job => ({
       order: { kind: 'vote', name },
       files: [[fileOf(votePicture(name)), webp(860, 0.72)]],

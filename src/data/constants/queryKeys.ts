@@ -175,7 +175,7 @@ export const QUERY_KEYS = {
   albums: {
     all: ['albums'],
     serverList: key(['albums', 'server-list'], 'artistId'),
-    localList: key(['albums', 'local-list']),
+    localList: key(['albums', 'local-list'], 'artistId'),
     tracks: key(['albums', 'tracks'], 'albumHid'),
   },
   vuno: key(['vuno'], 'address', 'vunoTokenId'),

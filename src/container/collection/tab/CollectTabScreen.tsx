@@ -3,6 +3,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CollectMelodexScreen } from '@/container/albums';
 import { useArtistChangeBottomSheet } from '@/container/artists';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import {
@@ -18,7 +19,6 @@ import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { CollectTabParamList } from '@/navigation/main/params/tabs';
 import { SharedUIStore } from '@/stores';
-import { CollectMelodexScreen } from './CollectMelodexScreen';
 import { CollectVosselScreen } from './CollectVosselScreen';
 
 export const CollectTabs = { TAB_VOSSEL: 'Vossel', TAB_MELODEX: 'Melodex' } as const;

@@ -18,11 +18,33 @@ export interface MelodexInfo {
   count?: number;
 }
 
+/** An album as the server describes it when its code is checked. */
+export interface AlbumRes {
+  hid: string;
+  title: string;
+  artist: { name: string; title: string };
+  melodexImageThumbnailUrl: string;
+  albumImageThumbnailUrl: string;
+}
+
+export interface AlbumListRes extends AlbumRes {
+  releasedAt: string;
+}
+
 export interface AlbumTrackRes {
   hid: string;
-  /** Counted from 1. */
+  /** Counted from 1, on each disc. */
   trackNo: number;
   title: string;
   /** In seconds. */
   duration: number;
+}
+
+export interface AlbumDetailRes {
+  albumTracks: AlbumTrackRes[];
+}
+
+export interface AlbumTrackDownloadRes {
+  /** Ends in the track's hid and ".mp3", before its query. It soon expires. */
+  fileAccessUrl: string;
 }

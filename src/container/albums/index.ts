@@ -1,0 +1,1 @@
+export { CollectMelodexScreen } from './tab/CollectMelodexScreen';

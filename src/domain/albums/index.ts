@@ -1,0 +1,3 @@
+export { getAlbum } from './getAlbum';
+export { getAlbumListResToMelodexInfo } from './getAlbumListResToMelodexInfo';
+export type * from './records';

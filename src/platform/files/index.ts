@@ -1,0 +1,48 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { FileStore } from './contract';
+import { inSteps } from './inSteps';
+import { isFinished, unfinished } from './unfinished';
+
+const finish = (part: File, path: string) => part.move(new File(path), { overwrite: true });
+
+export const files: FileStore = {
+  documentsFolder: Paths.document.uri.replace(/\/$/, ''),
+
+  exists: async (path) => new File(path).exists,
+
+  readText: (path) => new File(path).text(),
+
+  write: async (path, content) => {
+    const part = new File(unfinished(path));
+    part.create({ intermediates: true, overwrite: true });
+    part.write(content);
+    await finish(part, path);
+  },
+
+  download: async (url, path, { onProgress } = {}) => {
+    const part = new File(unfinished(path));
+    const report = inSteps(onProgress);
+    const task = File.createDownloadTask(url, part, {
+      onProgress: ({ bytesWritten, totalBytes }) => report(bytesWritten, totalBytes),
+    });
+    await task.downloadAsync();
+    await finish(part, path);
+  },
+
+  list: async (path) => {
+    const folder = new Directory(path);
+    if (!folder.exists) return [];
+    return folder
+      .list()
+      .filter((entry) => entry instanceof File)
+      .map(({ name }) => decodeURIComponent(name))
+      .filter(isFinished);
+  },
+
+  remove: async (path) => {
+    const found = [new File(path), new Directory(path)].find(({ exists }) => exists);
+    found?.delete();
+  },
+
+  addressOf: async (path) => new File(path).uri,
+};
