@@ -61,7 +61,8 @@ export function useAccountDeletion(from: string) {
     setIsDeleteAccountAgreed: (isAgreed: boolean) => change({ isAgreed }),
     onPressDeleteAccountButton: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_DELETE_ACCOUNT, { from });
-      change({ isVisible: true });
+      // Whoever has tried in vain agrees anew: "Delete account" lies where they press now.
+      change({ isVisible: true, isAgreed: false });
     },
     onViewDeleteAccountModal: () => logEvent(ANALYTICS_EVENT_KEY.VIEW_DELETE_ACCOUNT, { from }),
     onPressDeleteAccountModalConfirmButton,
