@@ -80,6 +80,22 @@ test('an answer from X finds its page when the phone has closed the app', async 
   expect(await sandbox.requests(CALLBACK)).toHaveLength(1);
 });
 
+test('the page of X opens for nobody who has left meanwhile', async ({ page, open, sandbox }) => {
+  const opened: Page[] = [];
+  page.on('popup', (popup) => opened.push(popup));
+  await open({ as: 'fan@tavio.test' });
+  await openAccounts(page);
+  await sandbox.fault({ path: `${TWITTER}/connect`, delayMs: 1500 });
+  const answer = page.waitForResponse(`**${TWITTER}/connect`);
+  const asked = page.waitForRequest(`**${TWITTER}/connect`);
+  await button(page, 'Connect').click();
+  await asked;
+  await page.evaluate(() => window.phone.back());
+  await answer;
+  await page.waitForTimeout(500);
+  expect(opened).toHaveLength(0);
+});
+
 test('a mission ends with the linked account', async ({ page, open, sandbox }) => {
   await beginMissions(sandbox, { done: 5 });
   await open({ as: 'fan@tavio.test' });

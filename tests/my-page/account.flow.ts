@@ -13,8 +13,6 @@ async function openAccount(page: Page, open: (options: OpenOptions) => Promise<v
   await button(page, 'My account').tap();
   await page.getByText('2003.04.18').waitFor();
 }
-/** The buttons to open and to confirm lie in one place, where a double press counts as one. */
-const notAsDoublePress = (page: Page) => page.waitForTimeout(500);
 
 test('an account is deleted by nobody’s slip, and leaves nothing on the phone', async ({
   page,
@@ -72,7 +70,8 @@ test('a deletion whose answer got lost is noticed, and one that failed is told',
     await route.abort();
   });
   await button(page, 'Delete Account').tap();
-  await notAsDoublePress(page);
+  expect(await button(page, 'Delete account').isDisabled()).toBe(true);
+  await page.getByRole('checkbox').tap();
   await button(page, 'Delete account').tap();
   await landing(page).waitFor();
   expect(await deletions(sandbox)).toBe(2);

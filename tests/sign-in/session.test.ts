@@ -328,6 +328,18 @@ test('a start after the account was deleted ends on the first slide, with nothin
   expect(userState()).toBe(USER_NEED_SIGNUP);
 });
 
+test('an account that was deleted on another phone leaves nothing here, though the app runs on', async () => {
+  await signInAs('fan@tavio.test');
+  const own = { spinId: 3, tokenId: 4, owner: await tokenContainer.loadOwner() };
+  await keyValue.set(ASYNC_STORAGE_KEY.OpenSpinRounds, JSON.stringify([own]));
+  await getUser().userControllerDeleteUser();
+  await expect(getUser().userControllerGetMe()).rejects.toThrow();
+  expect(userState()).toBe(USER_NO_DATA);
+  await auth.leaveEndedSession();
+  expect(await keyValue.get(ASYNC_STORAGE_KEY.OpenSpinRounds)).toBe('[]');
+  await vi.waitFor(async () => expect(await credentials.keys()).toEqual([]));
+});
+
 test('a sign-out reaches the services that know the user by name', async () => {
   await signInAs('fan@tavio.test');
   auth.logout();

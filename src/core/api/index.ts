@@ -5,6 +5,7 @@ export {
 } from './clientErrorTrack';
 export { API_HEADERS, ENCRYPTED_HEADERS, LOGIN_PATH } from './constant/CONSTANTS';
 export { getHttpClient, resetHttpClient } from './httpClient';
+export { isAccountGone } from './isAccountGone';
 export { isOutage } from './isOutage';
 export { getLanguageHeader } from './languageHeader';
 export type { Credentials } from './sessionRenewal';

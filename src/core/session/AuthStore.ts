@@ -19,6 +19,8 @@ interface AuthState {
   tavioToken: string | null;
   /** A sign-in is under way. It decides about the state, whatever happens to a session meanwhile. */
   isSigningIn: boolean;
+  /** The session has ended because the account was deleted, perhaps on another phone. */
+  isAccountGone: boolean;
   setUserState(userState: UserAuthState): void;
   resetAuth(): void;
 }
@@ -28,7 +30,9 @@ export const useAuthStore = create<AuthState>()((set) => ({
   userState: UserAuthState.USER_DATA_LOADING,
   tavioToken: null,
   isSigningIn: false,
+  isAccountGone: false,
   setUserState: (userState) => set({ userState }),
-  resetAuth: () => set({ userState: UserAuthState.USER_NO_DATA, tavioToken: null }),
+  resetAuth: () =>
+    set({ userState: UserAuthState.USER_NO_DATA, tavioToken: null, isAccountGone: false }),
 }));
 export const AuthStore: StoreApi<AuthState> = useAuthStore;

@@ -1,5 +1,7 @@
 import { MixpanelManager } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
+import { AuthStore } from '@/core/session';
+import { tokenContainer } from '@/core/tokens';
 import { pictureCopies } from '@/platform/pictureCopies';
 import { dropLastingEntries } from '../lastingList';
 import { logout } from './logout';
@@ -17,4 +19,10 @@ export async function leaveDeletedAccount(owner: string | null): Promise<void> {
   } catch (failure) {
     AppLogger.error('Something of a deleted account may be left', failure);
   }
+}
+
+/** Clears what a session that has ended by itself left behind. */
+export async function leaveEndedSession(): Promise<void> {
+  if (!AuthStore.getState().isAccountGone) return logout();
+  await leaveDeletedAccount(await tokenContainer.loadOwner());
 }

@@ -3,6 +3,7 @@ import { login } from '@/platform/login';
 import { Attempt } from './Attempt';
 import { check, signIn, signUp, synchronizeUserProfile } from './authOperations';
 import { updateProfile } from './currentUser';
+import { leaveEndedSession } from './leaveDeletedAccount';
 import { logout } from './logout';
 
 const operations = {
@@ -11,6 +12,7 @@ const operations = {
   signUp,
   synchronizeUserProfile,
   logout,
+  leaveEndedSession,
   updateProfile,
   /**
    * Whether the last sign-in failed because somebody did not answer. The next start may restore the

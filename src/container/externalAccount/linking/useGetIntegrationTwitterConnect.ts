@@ -1,16 +1,22 @@
 import { useMutation } from '@tanstack/react-query';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { links } from '@/platform/links';
 import { getIntegration } from '../getIntegration';
 import { awaitReturn } from './awaitedReturn';
 
 /** Opens the page on which X asks the fan, outside the app. */
 export function useGetIntegrationTwitterConnect() {
+  const ifStillHere = useIfStillHere();
   const { mutateAsync: startTwitterConnect } = useMutation({
     mutationFn: async () => {
       const { data } = await getIntegration().integrationControllerTwitterStart();
       if (!data.success) return;
-      await awaitReturn(data.redirectUrl);
-      await links.open(data.redirectUrl);
+      // Whoever has signed out meanwhile must not leave a permission to the next fan.
+      let opening: Promise<void> | undefined;
+      ifStillHere(() => {
+        opening = awaitReturn(data.redirectUrl).then(() => links.open(data.redirectUrl));
+      });
+      await opening;
     },
   });
   return { startTwitterConnect };

@@ -35,9 +35,12 @@ export function useAccountDeletion(from: string) {
   };
 
   const [isDeleting, onPressDeleteAccountModalConfirmButton] = useOneAtATime(async () => {
-    if (!latest.current.isVisible || !latest.current.isAgreed) return;
+    const isWanted = () => latest.current.isVisible && latest.current.isAgreed;
+    if (!isWanted()) return;
     logEvent(ANALYTICS_EVENT_KEY.CLICK_DELETE_ACCOUNT_CTA, { from });
     await stopMusic();
+    // A quick press on "Cancel" still counts.
+    if (!isWanted()) return;
     change({ isVisible: false });
     try {
       // Before the end of the session, which forgets it.
@@ -58,7 +61,8 @@ export function useAccountDeletion(from: string) {
     setIsDeleteAccountAgreed: (isAgreed: boolean) => change({ isAgreed }),
     onPressDeleteAccountButton: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_DELETE_ACCOUNT, { from });
-      change({ isVisible: true });
+      // Whoever has tried in vain agrees anew: "Delete account" lies where they press now.
+      change({ isVisible: true, isAgreed: false });
     },
     onViewDeleteAccountModal: () => logEvent(ANALYTICS_EVENT_KEY.VIEW_DELETE_ACCOUNT, { from }),
     onPressDeleteAccountModalConfirmButton,

@@ -1,20 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
-import { isOutage } from '@/core/api';
-import { serverCodeOf } from '@/data';
+import { isAccountGone, isOutage } from '@/core/api';
 import { getUser } from '@/domain/user';
-
-const { USER_NOT_FOUND, USER_DELETED } = TavioErrorDetailDtoCode;
-
-/**
- * Whether the server has said, on the way of renewing the session, that there is no such account. That
- * the session is over would prove nothing.
- */
-function isAccountGone(failure: unknown): boolean {
-  if (!(failure instanceof Error)) return false;
-  const code = serverCodeOf(failure);
-  return code === USER_NOT_FOUND || code === USER_DELETED || isAccountGone(failure.cause);
-}
 
 async function deleteAccount() {
   try {

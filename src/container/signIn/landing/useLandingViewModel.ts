@@ -8,14 +8,13 @@ import { shell } from '@/platform/shell';
 import type { OnBoardingAsset } from './onBoardingAssetList';
 
 export function useLandingViewModel(navigation: SignInScreenProps<'LandingScreen'>['navigation']) {
-  const { check, logout, mayStillBeSignedIn } = useAuth();
+  const { check, leaveEndedSession, mayStillBeSignedIn } = useAuth();
   const [step, setStep] = useState(0);
   const flatListRef = useRef<FlatList<OnBoardingAsset>>(null);
 
   useEffect(() => {
     logEvent(ANALYTICS_EVENT_KEY.VIEW_ONBOARDING);
-    // Clears what an earlier sign-in left behind.
-    if (!mayStillBeSignedIn()) return logout();
+    if (!mayStillBeSignedIn()) return void leaveEndedSession();
     // Nobody has answered yet who the user is. They need not open the app again to get back in.
     const askAgain = () => {
       if (navigation.isFocused() && reachability.isConnected()) void check();

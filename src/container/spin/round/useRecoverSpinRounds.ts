@@ -1,4 +1,5 @@
 import { AppLogger } from '@/core/logger';
+import { onSignOut } from '@/core/session';
 import { getQueryClient, QUERY_KEYS } from '@/data';
 import { isInPool } from './isInPool';
 import { alone, openSpinRounds, type OpenSpinRound } from './openSpinRounds';
@@ -11,6 +12,7 @@ const SETTLED_AFTER_MS = 3 * 60_000;
 let recovering: Promise<void> | undefined;
 /** A card waits to be picked that the fan may not know of. */
 let isPickNew = false;
+onSignOut(() => (isPickNew = false));
 
 /**
  * Ends the rounds that were cut short, by an outage or with the app. A card that has reached the pool gets

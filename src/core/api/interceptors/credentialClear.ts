@@ -3,6 +3,7 @@ import { login } from '@/platform/login';
 import { AuthStore, UserAuthState } from '../../session';
 import { tokenContainer } from '../../tokens';
 import { ENCRYPTED_HEADERS, LOGIN_PATH } from '../constant/CONSTANTS';
+import { isAccountGone } from '../isAccountGone';
 import { isOutage } from '../isOutage';
 import { bearerOf, isRefreshCall } from '../sessionRenewal';
 
@@ -33,7 +34,10 @@ export const credentialClearInterceptor = (client: AxiosInstance) => async (fail
   } catch (reason) {
     failure.cause = reason as Error;
     if (!isOutage(reason) && (await isOfPresentSession(config))) {
-      AuthStore.setState({ userState: UserAuthState.USER_NO_DATA });
+      AuthStore.setState({
+        userState: UserAuthState.USER_NO_DATA,
+        isAccountGone: isAccountGone(reason),
+      });
     }
     throw failure;
   }
