@@ -9,6 +9,7 @@ import { getUser } from '@/domain/user';
 import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
+import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import { ArtistStore, SharedUIStore } from '@/stores';
 import { renderHook } from '@testing-library/react';
 import type { Fault } from '../../sandbox/http/faults';
@@ -338,6 +339,19 @@ test('an account that was deleted on another phone leaves nothing here, though t
   await auth.leaveEndedSession();
   expect(await keyValue.get(ASYNC_STORAGE_KEY.OpenSpinRounds)).toBe('[]');
   await vi.waitFor(async () => expect(await credentials.keys()).toEqual([]));
+});
+
+test('a sign-out without a network ends the pushes once there is one', async () => {
+  await signInAs('fan@tavio.test');
+  simulatedPhone.online(false);
+  auth.logout();
+  const removals = async () =>
+    (await received('push-audience', told)).filter(
+      ({ operation }) => operation === 'remove-external-id',
+    ).length;
+  await vi.waitFor(async () => expect(await removals()).toBe(1));
+  simulatedPhone.online(true);
+  await vi.waitFor(async () => expect(await removals()).toBe(2));
 });
 
 test('a sign-out reaches the services that know the user by name', async () => {

@@ -1,10 +1,12 @@
 import { AppLogger } from '@/core/logger';
 import { fcm, pushAudience } from '@/core/push';
+import { UserAuthState } from '@/core/session';
 import { tokenContainer } from '@/core/tokens';
 import { audioPlayer } from '@/platform/audioPlayer';
 import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
+import { reachability } from '@/platform/reachability';
 import {
   AuthStore,
   FilterStore,
@@ -39,11 +41,29 @@ function resetTavioStore() {
   SolvaneVotingStore.getState().resetSolvaneTitle();
 }
 
+function endPushes() {
+  void start(pushAudience.removeExternalId);
+  void start(fcm().deleteToken);
+}
+
+/** Those who send pushes can't hear of a sign-out without a network, and would go on. */
+async function endPushesOnceConnected() {
+  let stopListening = () => {};
+  await new Promise<void>((connected) => {
+    stopListening = reachability.onChange(() => reachability.isConnected() && connected());
+  });
+  stopListening();
+  const { userState, isSigningIn } = AuthStore.getState();
+  // Whoever has signed in since has taken the phone over.
+  if (userState === UserAuthState.USER_NO_DATA && !isSigningIn) endPushes();
+}
+
 /** Forgets the user, at once and also without a network. */
 export function logout(): void {
   // Before everything else, so that a sign-in under way stores nothing after this.
   Attempt.endAll();
-  void start(pushAudience.removeExternalId);
+  endPushes();
+  if (reachability.isConnected() === false) void start(endPushesOnceConnected);
   void start(forgetAnalyticsIdentity);
   void start(audioPlayer.reset);
   if (login.state.getState().user) void start(login.logout);
@@ -51,6 +71,5 @@ export function logout(): void {
   void start(tokenContainer.clearTokens);
   void start(credentials.clear);
   resetTavioStore();
-  void start(fcm().deleteToken);
   getQueryClient().clear();
 }
