@@ -105,7 +105,9 @@ test('who could not be read can be tried again', async ({ page, open, sandbox })
   // This forgets the user too.
   await button(page, 'Refresh').click();
   const refused = async () =>
-    (await sandbox.requests('/bff/v3/users/me')).filter(({ status }) => status === 400).length;
+    (await sandbox.requests('/bff/v3/users/me')).filter(
+      ({ method, status }) => method === 'GET' && status === 400,
+    ).length;
   await expect.poll(refused).toBeGreaterThan(0);
   await openCode(page);
   await button(page, 'Try again').waitFor();
