@@ -59,6 +59,8 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       // The library for the accelerometer also counts steps, which this app does not.
       'android.permission.ACTIVITY_RECOGNITION',
+      // Keeping screenshots out needs no look at the fan's pictures.
+      'android.permission.READ_MEDIA_IMAGES',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: `${LAUNCHER}/icon.png` },
@@ -74,6 +76,8 @@ const config: ExpoConfig = {
     ['expo-camera', { recordAudioAndroid: false }],
     // The app only chooses photos; the library would ask for the microphone too.
     ['expo-image-picker', { microphonePermission: false }],
+    // Without the library's service in the background: its notification doesn't lead back to the app.
+    ['expo-video', { supportsPictureInPicture: true, supportsBackgroundPlayback: false }],
     './scripts/android/withLinkQueries.js',
     './scripts/android/withLeftToRight.js',
     ['expo-font', { android: { fonts: androidFonts } }],

@@ -21,6 +21,8 @@ const EXPECTED = {
     'android:name="android.permission.CAMERA"',
     // The camera takes photos, and no films with sound: no library may bring the microphone in.
     'android:name="android.permission.RECORD_AUDIO" tools:node="remove"',
+    'android:name="android.permission.READ_MEDIA_IMAGES" tools:node="remove"',
+    'android:supportsPictureInPicture="true"',
     'android:name="com.google.android.gms.permission.AD_ID"',
     'android:resource="@drawable/notification_icon"',
     // Script bundles: only when the app asks, from the address in the settings, and only signed ones.
