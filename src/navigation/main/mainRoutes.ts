@@ -222,7 +222,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.WEB_LOGIN,
   },
   MelodexDetailScreen: { screen: soon },
-  MelodexDownloadScreen: { screen: soon },
+  MelodexDownloadScreen: {
+    screen: lazyAgain(() => import('@/container/albums/download/MelodexDownloadScreen')),
+  },
   MelodexTrackScreen: { screen: soon },
   ShopDetail: {
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
