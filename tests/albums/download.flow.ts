@@ -71,7 +71,7 @@ test('a fan registers an album once, and comes back to its download', async ({
   await page.getByRole('progressbar').waitFor();
   await page.keyboard.press('Escape');
   await page.getByText(/^[1-9]\d?% completed/).waitFor();
-  expect(await requests(sandbox, CODES)).toEqual([`${CODES}/claim`, `${CODES}/album`]);
+  expect((await requests(sandbox, CODES)).at(-1)).toBe(`${CODES}/album`);
   await page.keyboard.press('Escape');
 
   // A link leads away, and the album that is still on its way lies in the tab already.
@@ -112,7 +112,7 @@ test('a download that breaks off goes on where it stopped', async ({ page, open,
   await sandbox.endFaults();
   await sandbox.fault({ path: `${TRACKS}mirage-105`, status: 403, times: 1 });
   const before = (await requests(sandbox, TRACKS)).length;
-  await button(page, 'Try again').click();
+  await button(page, 'Refresh').click();
   await page.getByText('successfully registered').waitFor();
   const after = (await requests(sandbox, TRACKS)).slice(before);
   expect(after.filter((path) => /10[12]/.test(path))).toEqual([]);

@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   title: { color: tavioColors.Mono0, textAlign: 'center' },
   description: {
     marginTop: 12,
-    marginHorizontal: 16,
+    // On narrow phones its lines need nearly all the width.
+    marginHorizontal: 4,
     color: tavioColors.Mono400,
     textAlign: 'center',
   },

@@ -23,8 +23,9 @@ function MelodexDownloadScreen({
   const { meData } = useSuspenseGetMe();
   const navigateByFollowingArtist = useNavigateByFollowingArtist(melodex.artist.name);
 
-  const isRegistered =
-    step === DownloadStep.DOWNLOAD_PROGRESS || step === DownloadStep.DOWNLOAD_COMPLETE;
+  const isLoading = step === DownloadStep.DOWNLOAD_PROGRESS;
+  const isComplete = step === DownloadStep.DOWNLOAD_COMPLETE;
+  const isRegistered = isLoading || isComplete;
   useNoBackWhile(isRegistered);
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isRegistered });
@@ -40,15 +41,7 @@ function MelodexDownloadScreen({
 
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
-      {step === DownloadStep.DOWNLOAD_PROGRESS ? (
-        <MelodexDownloadProgressView {...common} setStep={setStep} />
-      ) : step === DownloadStep.DOWNLOAD_COMPLETE ? (
-        <MelodexDownloadCompleteView
-          {...common}
-          nickname={meData.nickname}
-          onFinish={navigateByFollowingArtist}
-        />
-      ) : (
+      {!isRegistered && (
         <MelodexDownloadConfirmView
           {...common}
           nickname={meData.nickname}
@@ -56,6 +49,14 @@ function MelodexDownloadScreen({
           setStep={setStep}
           serial={serial}
           navigateByFollowingArtist={navigateByFollowingArtist}
+        />
+      )}
+      {isLoading && <MelodexDownloadProgressView {...common} setStep={setStep} />}
+      {isComplete && (
+        <MelodexDownloadCompleteView
+          {...common}
+          nickname={meData.nickname}
+          onFinish={navigateByFollowingArtist}
         />
       )}
     </SafeAreaView>
