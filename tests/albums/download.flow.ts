@@ -164,10 +164,9 @@ test('an album goes to whoever has registered it, also when somebody else signs 
   await agree(page);
   await page.getByRole('progressbar').waitFor();
 
-  // The loading layer takes touches, but no keys.
   await page.evaluate(() => window.phone.open('MyPage', {}));
-  await button(page, 'Sign Out').press('Enter');
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).press('Enter');
+  await button(page, 'Sign Out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await logIn(page, sandbox, 'collector@tavio.test');
   await page.getByRole('tab').first().waitFor();
 
