@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from 'react-native-awesome-slider';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { dropPress } from '@/design-system/overlays/sheet/dropPress';
 import { tavioColors } from '@/design-system/tokens';
 import { formatDuration } from '@/utils/time';
@@ -39,14 +40,9 @@ export function MelodexTrackController() {
             void player.handleSlidingComplete(value);
           }}
           renderBubble={() => null}
+          renderContainer={() => <PlayedLine progress={player.progress} max={player.max} />}
           renderThumb={() => <View style={styles.thumb} />}
           thumbWidth={THUMB}
-          sliderHeight={4}
-          containerStyle={styles.line}
-          theme={{
-            minimumTrackTintColor: tavioColors.Mono0,
-            maximumTrackTintColor: tavioColors.Mono500,
-          }}
           style={styles.slider}
         />
       </View>
@@ -61,9 +57,34 @@ export function MelodexTrackController() {
   );
 }
 
+interface PlayedLineProps {
+  progress: SharedValue<number>;
+  max: SharedValue<number>;
+}
+
+/** Moves without a new layout, many times a second. */
+function PlayedLine({ progress, max }: PlayedLineProps) {
+  const played = useAnimatedStyle(() => {
+    const part = max.get() > 0 ? progress.get() / max.get() : 0;
+    return { transform: [{ scaleX: Math.min(1, Math.max(0, part)) }] };
+  });
+  return (
+    <View style={styles.line}>
+      <Animated.View style={[styles.played, played]} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   slider: { flex: 0, height: THUMB },
-  line: { borderRadius: 2 },
+  line: {
+    width: '100%',
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: tavioColors.Mono500,
+  },
+  played: { height: '100%', transformOrigin: 'left', backgroundColor: tavioColors.Mono0 },
   thumb: {
     width: THUMB,
     height: THUMB,
