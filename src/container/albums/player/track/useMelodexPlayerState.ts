@@ -14,7 +14,8 @@ const logFailure = (error: unknown) => AppLogger.error('The audio player failed'
 export function useMelodexPlayerState() {
   const track = useActiveTrack();
   const isPlay = useIsPlaying();
-  const [{ position, duration }, setTimes] = useState({ position: 0, duration: 0 });
+  const [position, setPosition] = useState(0);
+  const [duration, setDuration] = useState(0);
   const isDragging = useRef(false);
   const progress = useSharedValue(0);
   const min = useSharedValue(0);
@@ -26,7 +27,8 @@ export function useMelodexPlayerState() {
       const { track: active, state } = audioPlayer.playback.getState();
       // The player knows the length only once it has read the file.
       const length = now.duration || (active?.duration ?? 0);
-      setTimes({ position: now.position, duration: length });
+      setPosition(now.position);
+      setDuration(length);
       max.set(length);
       if (!isDragging.current && state !== 'buffering') progress.set(now.position);
     };
