@@ -55,8 +55,8 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     options: noBackGesture,
   },
   MyAccount: { screen: lazyAgain(() => import('@/container/myPage/account/MypageAccount')) },
-  MintGuide: { screen: soon },
-  MintMain: { screen: soon },
+  MintGuide: { screen: lazyAgain(() => import('@/container/registration/guide/MintGuide')) },
+  MintMain: { screen: lazyAgain(() => import('@/container/registration/scanner/MintMain')) },
   SpinScreen: {
     screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
     linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,

@@ -14,6 +14,8 @@ interface PhoneEvents {
   acceleration: Acceleration;
   /** How far the phone is turned to its right, in degrees. */
   tilt: number;
+  /** What is held before the camera, if anything. */
+  code: string | null;
 }
 
 type BackHandler = () => boolean;
@@ -43,6 +45,7 @@ function createSimulatedPhone() {
   const state = {
     appState: 'active' as AppStateName,
     online: true,
+    code: null as string | null,
     initialLink: query.get('link'),
     launchMessage: query.get('push'),
   };
@@ -63,6 +66,7 @@ function createSimulatedPhone() {
     },
     currentAppState: () => state.appState,
     isOnline: () => state.online,
+    codeInSight: () => state.code,
     localeTags: (): readonly string[] => {
       const chosen = sessionStorage.getItem(LOCALE_KEY);
       return chosen ? [chosen] : navigator.languages;
@@ -118,6 +122,11 @@ function createSimulatedPhone() {
     },
     permission(name: string, answer: PermissionAnswer): void {
       sessionStorage.setItem(PERMISSIONS_KEY, JSON.stringify({ ...permissions(), [name]: answer }));
+    },
+    /** Holds a QR code of this text before the camera, or takes it away. */
+    showCode(text: string | null): void {
+      state.code = text;
+      events.emit('code', text);
     },
     /** The device's language. The app reads it at start, so the page loads again. */
     locale(tag: string): void {
