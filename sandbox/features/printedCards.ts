@@ -7,6 +7,8 @@ import type { ApiRequest } from '../http/router';
 import { coverPicture } from '../assets/albumCovers';
 import { requireArtist } from '../world/artists';
 import { cardRecord, picturesOf } from '../world/cardRecord';
+import type { Card } from '../world/cards';
+import type { Person } from '../world/people';
 import { albumCodes } from '../world/seed/albums';
 
 const CLAIM = '/bff/v3/vossel-claim/:serial';
@@ -15,7 +17,7 @@ const SHOP = 'https://tavio.test';
 /** Cards on paper: whoever scans one first, owns it. */
 const printedCards: Feature = ({ world, routes, url }) => {
   const { cards, chain, codeGuesses } = world;
-  const beingClaimed = new Set<number>();
+  const claims = new Map<Card, Person>();
 
   const printed = () => [...cards.all.values()].filter(({ print }) => print);
 
@@ -25,22 +27,29 @@ const printedCards: Feature = ({ world, routes, url }) => {
       if (!card) throw new ApiError(404, 'NOT_FOUND');
       return card;
     });
-  const isClaimed = (tokenId: number) =>
-    beingClaimed.has(tokenId) || chain.ownerOf(tokenId) !== serverAccounts.operator.address;
+  /** Fails for a card that is somebody else's. */
+  const isClaimed = (card: Card, person: Person) => {
+    // The chain takes its time.
+    const owner = claims.get(card)?.address ?? chain.ownerOf(card.tokenId);
+    if (owner === serverAccounts.operator.address) return false;
+    if (owner !== person.address) throw new ApiError(403, 'FORBIDDEN');
+    return true;
+  };
 
-  routes.get(CLAIM, (request) => ({ isClaimed: isClaimed(cardBehind(request).tokenId) }));
+  routes.get(CLAIM, (request) => ({ isClaimed: isClaimed(cardBehind(request), request.person) }));
 
   routes.post(CLAIM, async (request): Promise<{ vossel: ClaimTargetVosselDto }> => {
     const card = cardBehind(request);
     const { tokenId, collection, print } = card;
-    if (isClaimed(tokenId)) throw new ApiError(403, 'FORBIDDEN');
-    beingClaimed.add(tokenId);
+    if (isClaimed(card, request.person)) throw new ApiError(403, 'FORBIDDEN');
+    claims.set(card, request.person);
     const { vunoTokenId } = requireArtist(collection.artist.name);
     await chain.handOver({
       tokenId,
       to: request.person.address,
       vuno: { vunoTokenId, amount: print!.vuno },
     });
+    claims.delete(card);
     const record = cardRecord(card, url);
     return { vossel: { ...record, tokenId: String(tokenId), vunoAmount: print!.vuno } };
   });

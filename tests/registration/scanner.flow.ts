@@ -11,9 +11,15 @@ const question = (page: Page) => page.getByRole('dialog', { name: 'Confirm Vosse
 const alreadyScanned = (page: Page) => question(page).getByText('QR code already scanned');
 const show = (page: Page, code: string | null) =>
   page.evaluate((text) => window.phone.showCode(text), code);
+const scanner = (page: Page) => page.getByText('Scan the QR code', { exact: true });
 const openScanner = async (page: Page) => {
   await page.evaluate(() => window.phone.open('MintMain', { from: 'Vossel' }));
-  await page.getByText('Scan the QR code').waitFor();
+  await scanner(page).waitFor();
+};
+/** The fan's cards are in front, with this one among them. */
+const seeInCollection = async (page: Page, name: RegExp) => {
+  await scanner(page).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name }).first().waitFor();
 };
 /** As long as a code in sight would take to be read again. */
 const holdStill = (page: Page) => page.waitForTimeout(2_600);
@@ -43,10 +49,7 @@ test('a fan finds the scanner, and makes a printed card their own', async ({
   expect(await question(page).count()).toBe(0);
   await button(page, 'Confirm').click();
 
-  await page
-    .getByRole('button', { name: /Yorune.*104P/ })
-    .first()
-    .waitFor();
+  await seeInCollection(page, /Yorune.*104P/);
   await page.getByRole('tab', { name: 'Collect' }).waitFor();
   const card = {
     vossel_artist: 'vellora',
@@ -110,10 +113,10 @@ test('an album opens its registration, and not again on the way back', async ({
   await open(onCards);
   await openScanner(page);
   await show(page, 'https://tavio.test/melodex?n=MLDX-MIRAGE-0002');
-  await page.getByText('Scan the QR code').waitFor({ state: 'hidden' });
+  await scanner(page).waitFor({ state: 'hidden' });
   await page.waitForTimeout(2_000);
   await page.keyboard.press('Escape');
-  await page.getByText('Scan the QR code').waitFor();
+  await scanner(page).waitFor();
   await holdStill(page);
   expect(await sandbox.requests(ALBUM)).toHaveLength(1);
 });
@@ -124,24 +127,18 @@ test('a claim without an answer still ends at the card', async ({ page, open, sa
   await sandbox.fault({ path: CLAIM, method: 'POST', lose: true, times: 1 });
   await show(page, cardCode('VSSL-SENOA-0001'));
   await button(page, 'Confirm').click();
-  await page
-    .getByRole('button', { name: /Senoa.*104P/ })
-    .first()
-    .waitFor();
+  await seeInCollection(page, /Senoa.*104P/);
 
   // Nor can the check be answered at first.
   await openScanner(page);
   await show(page, cardCode('VSSL-YORUNE-0001'));
   await question(page).waitFor();
   await sandbox.fault({ path: CLAIM, method: 'POST', lose: true, times: 1 });
-  await sandbox.fault({ path: CLAIM, method: 'GET', drop: true, times: 1 });
+  await sandbox.fault({ path: CLAIM, method: 'GET', status: 503, times: 1 });
   await button(page, 'Confirm').click();
   await page.getByText('Please scan your QRcode again.').waitFor();
   await button(page, 'Retry').click();
-  await page
-    .getByRole('button', { name: /Yorune.*104P/ })
-    .first()
-    .waitFor();
+  await seeInCollection(page, /Yorune.*104P/);
   expect(await question(page).count()).toBe(0);
 });
 
@@ -152,9 +149,11 @@ test('late and missing answers leave the scanner ready, and other pages alone', 
 }) => {
   await open(onCards);
   await openScanner(page);
-  await sandbox.fault({ path: CLAIM, drop: true, times: 1 });
+  const checks = `**${CLAIM}*`;
+  await page.route(checks, (route) => route.abort());
   await show(page, cardCode('VSSL-SENOA-0001'));
   await page.getByText('Please check your network').waitFor();
+  await page.unroute(checks);
   // The card is still there, and read again.
   await question(page).waitFor();
   await button(page, 'Cancel').click();

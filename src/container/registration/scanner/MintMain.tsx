@@ -9,7 +9,6 @@ import { usePinchZoom } from '@/design-system/hooks/usePinchZoom';
 import { Dialog } from '@/design-system/overlays/dialog';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { RequestPermissionScreen } from '@/design-system/overlays/permission';
-import { colors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { CameraPreview } from '@/platform/camera';
 import { permissions } from '@/platform/permissions';

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { isOutage } from '@/core/api';
 import { getCachedMe } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
@@ -31,11 +30,11 @@ export function useClaimCard() {
   const { postVosselClaim } = usePostVosselClaim();
   const [claimedCard, setClaimedCard] = useState<Vossel>();
   const [hasFailed, setHasFailed] = useState(false);
-  /** The card whose claim nobody has answered: once it is claimed, it is the fan's. */
-  const unanswered = useRef<string>(undefined);
+  /** The card whose claim has failed here. If it turns out to be claimed, only the answer got lost. */
+  const failedSerial = useRef<string>(undefined);
 
   const showInCollection = () => {
-    unanswered.current = undefined;
+    failedSerial.current = undefined;
     refreshCardSummaries();
     ifStillHere(() => openCollect());
   };
@@ -46,13 +45,12 @@ export function useClaimCard() {
       refreshCardSummaries();
       setClaimedCard(vossel);
       logEvent(ANALYTICS_EVENT_KEY.VIEW_QRSCAN_COMPLETE, propertiesOf(vossel));
-    } catch (failure) {
-      if (isOutage(failure)) unanswered.current = serial;
-      if (serial === unanswered.current) {
-        const check = await checkVosselClaim(serial).catch(() => undefined);
-        if (check?.isClaimed) return showInCollection();
-      }
-      setHasFailed(true);
+    } catch {
+      // A refusal proves nothing either: networks send a request again when its answer got lost.
+      failedSerial.current = serial;
+      const check = await checkVosselClaim(serial).catch(() => undefined);
+      if (check?.isClaimed) showInCollection();
+      else setHasFailed(true);
     }
   });
   useNoBackWhile(isClaiming);
@@ -65,7 +63,7 @@ export function useClaimCard() {
     claimedCard,
     /** Tells whether a card that is claimed already came to the fan just now, and then shows it. */
     showIfOwn: (serial: string) => {
-      if (serial !== unanswered.current) return false;
+      if (serial !== failedSerial.current) return false;
       showInCollection();
       return true;
     },

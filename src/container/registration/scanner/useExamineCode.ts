@@ -17,8 +17,8 @@ export type Finding =
   | { kind: 'card'; serial: string; isClaimed: boolean }
   | { kind: 'album'; params: MainStackParamList['MelodexDownloadScreen'] }
   | { kind: 'refused'; state: QrScanState }
-  /** Nobody could tell. */
-  | { kind: 'unanswered' }
+  /** Nobody could tell, for this reason. */
+  | { kind: 'unanswered'; textKey: string }
   | { kind: 'nothing' };
 
 const refusals: Readonly<Record<number, QrScanState>> = {
@@ -62,9 +62,12 @@ export function useExamineCode() {
       if (kind === 'album') return await checkAlbum(serial);
       return { kind, serial, isClaimed: (await checkVosselClaim(serial)).isClaimed };
     } catch (failure) {
-      const state = refusals[statusOf(failure)];
+      const status = statusOf(failure);
+      const state = refusals[status];
       if (state) return { kind: 'refused', state };
-      return { kind: isOutage(failure) ? 'unanswered' : 'nothing' };
+      if (!isOutage(failure)) return { kind: 'nothing' };
+      const textKey = status ? 'SNACKBAR_FAIL' : 'NETWORK_CONNECTION_ERROR_TOAST_TEXT';
+      return { kind: 'unanswered', textKey };
     }
   };
 }

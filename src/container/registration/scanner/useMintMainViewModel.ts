@@ -59,7 +59,7 @@ export function useMintMainViewModel({ navigation, route }: MainScreenProps<'Min
         return setState(finding.state);
       case 'unanswered':
         codes.forgetAll();
-        showToast({ type: ToastStatus.INFO, message: t('NETWORK_CONNECTION_ERROR_TOAST_TEXT') });
+        showToast({ type: ToastStatus.INFO, message: t(finding.textKey) });
     }
   };
 
