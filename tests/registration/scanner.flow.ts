@@ -113,7 +113,7 @@ test('an album opens its registration, and not again on the way back', async ({
   await open(onCards);
   await openScanner(page);
   await show(page, 'https://tavio.test/melodex?n=MLDX-MIRAGE-0002');
-  await scanner(page).waitFor({ state: 'hidden' });
+  await page.getByText('Register the Melodex to your account.').waitFor();
   await page.waitForTimeout(2_000);
   await page.keyboard.press('Escape');
   await scanner(page).waitFor();

@@ -34,7 +34,11 @@ const filling: CSSProperties = {
   objectFit: 'cover',
 };
 /** An album's back is its cover, out of focus and in the dark. */
-const backOfAlbum: CSSProperties = { ...filling, filter: 'blur(6px) brightness(0.45)', scale: 1.2 };
+const backOfAlbum = (width: number): CSSProperties => ({
+  ...filling,
+  filter: `blur(${width / 40}px) brightness(0.65)`,
+  scale: 1.2,
+});
 
 const code: CSSProperties = {
   position: 'absolute',
@@ -82,7 +86,7 @@ export function PrintedThing({ thing, width, isHeld, onPress }: PrintedThingProp
       }}
     >
       {thing.picture && (
-        <img src={thing.picture} alt="" style={thing.kind === 'album' ? backOfAlbum : filling} />
+        <img src={thing.picture} alt="" style={thing.kind === 'album' ? backOfAlbum(width) : filling} />
       )}
       <img src={addressOf(thing.text)} alt="" style={code} />
     </button>

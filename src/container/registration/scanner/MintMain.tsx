@@ -35,7 +35,9 @@ export default function MintMain(props: MainScreenProps<'MintMain'>) {
           )}
         </View>
       </GestureDetector>
-      <ScanWindow state={scanner.state} isAlertHidden={Boolean(question)} />
+      {cameraPermissionStatus === 'granted' && (
+        <ScanWindow state={scanner.state} isAlertHidden={Boolean(question)} />
+      )}
       <View style={[styles.bar, { top }]}>
         <AppBar variant={AppBarVariant.BACK} onLeftClick={goBack} />
       </View>

@@ -1,6 +1,7 @@
 import { DownloadStep, MELODEX_QR_STATUS } from '@/constants/enumerations';
 import { isOutage } from '@/core/api';
 import { statusOf } from '@/data/refusals';
+import { albumResToMelodexInfo } from '@/domain/albums';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useGetMelodexClaim, useGetVosselClaim } from './claims';
 import { readCode } from './readCode';
@@ -41,16 +42,7 @@ export function useExamineCode() {
     const { status, data } = await checkMelodexClaimable(serial);
     const type = steps[status];
     if (type === undefined) return { kind: 'nothing' };
-    const melodex = {
-      albumId: data.hid,
-      title: data.title,
-      artist: { name: data.artist.name, title: data.artist.title },
-      image: {
-        melodexThumbnail: data.melodexImageThumbnailUrl,
-        albumThumbnail: data.albumImageThumbnailUrl,
-      },
-    };
-    return { kind: 'album', params: { serial, type, melodex } };
+    return { kind: 'album', params: { serial, type, melodex: albumResToMelodexInfo(data) } };
   };
 
   return async (text: string): Promise<Finding> => {
