@@ -130,6 +130,7 @@ test('a claim without an answer still ends at the card', async ({ page, open, sa
   await seeInCollection(page, /Senoa.*104P/);
 
   // Nor can the check be answered at first.
+  await show(page, null);
   await openScanner(page);
   await show(page, cardCode('VSSL-YORUNE-0001'));
   await question(page).waitFor();

@@ -86,7 +86,11 @@ export function PrintedThing({ thing, width, isHeld, onPress }: PrintedThingProp
       }}
     >
       {thing.picture && (
-        <img src={thing.picture} alt="" style={thing.kind === 'album' ? backOfAlbum(width) : filling} />
+        <img
+          src={thing.picture}
+          alt=""
+          style={thing.kind === 'album' ? backOfAlbum(width) : filling}
+        />
       )}
       <img src={addressOf(thing.text)} alt="" style={code} />
     </button>
