@@ -19,6 +19,7 @@ import { giveFirstBadges } from './seed/badges';
 import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
+import { beginFirstLives } from './seed/liveSessions';
 import { beginFirstChallenges } from './seed/missions';
 import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
@@ -86,6 +87,7 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    liveSessions: beginFirstLives(clock),
     photoFeed: fillPhotoFeed(people, clock),
     spins,
     spinTickets,

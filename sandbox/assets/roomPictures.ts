@@ -1,0 +1,8 @@
+import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const folder = fileURLToPath(new URL('pictures/rooms/', import.meta.url));
+
+/** The room's picture of this name, and until it is drawn another one. */
+export const roomPicture = (name: string, standIn: string): string =>
+  existsSync(`${folder}${name}.webp`) ? `/assets/rooms/${name}.webp` : standIn;
