@@ -1,5 +1,28 @@
-/** What fans wrote about Ilvane's replay: the second that it is about, and the text. Oldest first. */
-export const replayComments: readonly (readonly [timeMarker: number, text: string])[] = [
+import { DAY, type Clock } from '../clock';
+import type { People } from '../people';
+import { fans } from './fans';
+import { replays } from './replays';
+
+/** What somebody wrote about one moment of a replay. */
+export interface ReplayComment {
+  id: number;
+  replayId: number;
+  authorId: number;
+  text: string;
+  timeMarker: number;
+  createdAt: string;
+  /** Likes of fans who are not in the sandbox. */
+  otherLikes: number;
+  likedBy: Set<number>;
+  reportedBy: Set<number>;
+  /** How many reports hide it. */
+  hiddenFrom: number;
+}
+
+/** The second that it is about, and the text. Oldest first. */
+type Line = readonly [timeMarker: number, text: string];
+
+const aboutIlvane: readonly Line[] = [
   [4, 'She waved at us before the sound was on. I waved back.'],
   [12, '시작하자마자 웃는 거 반칙이야'],
   [31, 'the lamp behind her is from the shop trip video!!'],
@@ -66,3 +89,48 @@ export const replayComments: readonly (readonly [timeMarker: number, text: strin
   [3760, 'おやすみなさい、イルヴァネ'],
   [3790, '다음 방송도 꼭 올게요!'],
 ];
+
+const aboutMireth: readonly Line[] = [
+  [21, 'A bet is a bet. We thank whoever won it.'],
+  [74, '목소리 뭐야… 내기 매일 졌으면'],
+  [233, '三回目のサビで泣きました'],
+];
+
+const FAN = 'fan';
+/** Without a picture. */
+const KEYHOLDER = 'linked';
+/** Who wrote some of the lines about Ilvane; the others take turns. */
+const writers: Readonly<Record<number, string>> = { 17: FAN, 40: FAN, 58: KEYHOLDER, 61: FAN };
+const HIDDEN_BY_ONE_REPORT = 62;
+const REPORTED_BY_FAN = 60;
+const LIKED_BY_FAN = [56, 63];
+const MANY_LIKES: Readonly<Record<number, number>> = { 3: 12_345, 20: 4_821, 31: 9_999, 45: 1_204 };
+
+/** Fans of the artist write in their own language. */
+function writerOf(text: string, index: number): string {
+  const language = /[가-힣]/.test(text) ? 'ko' : /[ぁ-ん]/.test(text) ? 'ja' : 'en';
+  const able = fans.filter((fan) => fan.follows.vellora && fan.language === language);
+  return writers[index] ?? able[(index * 5) % able.length]!.name;
+}
+
+/** What stands below the replays when the sandbox starts. */
+export function writeFirstComments(people: People, clock: Clock): ReplayComment[] {
+  const idOf = (name: string) => people.byEmail(`${name}@tavio.test`)!.id;
+  const [ofIlvane, ofMireth] = replays;
+  const lines = [
+    ...aboutIlvane.map((line) => ({ replay: ofIlvane!, line })),
+    ...aboutMireth.map((line) => ({ replay: ofMireth!, line })),
+  ];
+  return lines.map(({ replay, line: [timeMarker, text] }, index) => ({
+    id: 7001 + index,
+    replayId: replay.id,
+    authorId: idOf(writerOf(text, index)),
+    text,
+    timeMarker,
+    createdAt: clock.iso(-replay.daysAgo * DAY + (index + 1) * 35 * 60_000),
+    otherLikes: MANY_LIKES[index] ?? (index * 7) % 23,
+    likedBy: new Set(LIKED_BY_FAN.includes(index) ? [idOf(FAN)] : []),
+    reportedBy: new Set(index === REPORTED_BY_FAN ? [idOf(FAN)] : []),
+    hiddenFrom: index === HIDDEN_BY_ONE_REPORT ? 1 : 3,
+  }));
+}
