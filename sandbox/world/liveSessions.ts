@@ -19,8 +19,7 @@ export interface LiveSession {
   isUnlisted: boolean;
 }
 
-export type NewLiveSession = Pick<LiveSession, 'memberId' | 'title'> &
-  Partial<Omit<LiveSession, 'id'>>;
+export type NewLiveSession = Pick<LiveSession, 'memberId' | 'title'> & Partial<LiveSession>;
 
 export function memberOf({ memberId }: Pick<LiveSession, 'memberId'>): {
   artist: ArtistGroup;

@@ -1,11 +1,12 @@
-import type { Clock } from '../clock';
+import { DAY, type Clock } from '../clock';
 import { LiveSessions } from '../liveSessions';
+import { replays } from './replays';
 
 const MINUTE = 60_000;
 const CASWEN = 21;
 const TEVRIN = 22;
 
-/** Who is live when the sandbox starts. */
+/** Who is live when the sandbox starts, and what was recorded before. */
 export function beginFirstLives(clock: Clock): LiveSessions {
   const lives = new LiveSessions(clock);
   lives.add({
@@ -30,5 +31,16 @@ export function beginFirstLives(clock: Clock): LiveSessions {
     },
     startedAt: clock.iso(-41 * MINUTE),
   });
+  for (const { liveSessionId, memberId, title, thumbnail, daysAgo, seconds } of replays) {
+    const endedAt = -daysAgo * DAY;
+    lives.add({
+      id: liveSessionId,
+      memberId,
+      title,
+      thumbnailImage: thumbnail,
+      startedAt: clock.iso(endedAt - seconds * 1000),
+      endedAt: clock.iso(endedAt),
+    });
+  }
   return lives;
 }
