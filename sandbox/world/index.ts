@@ -25,6 +25,7 @@ import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
+import { fillRooms } from './seed/rooms';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
 import { Sales } from './sales';
@@ -89,6 +90,7 @@ export function createWorld() {
     grids,
     liveSessions: beginFirstLives(clock),
     photoFeed: fillPhotoFeed(people, clock),
+    rooms: fillRooms(people, clock),
     spins,
     spinTickets,
     store,
