@@ -1,14 +1,14 @@
 import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const folder = fileURLToPath(new URL('pictures/rooms/', import.meta.url));
+const here = dirname(fileURLToPath(import.meta.url));
+const isDrawn = (file: string) => existsSync(join(here, file));
 
-/** The room's picture of this name, and until it is drawn another one. */
+/** The rooms' picture of this name, and until it is drawn another one. */
 export const roomPicture = (name: string, standIn: string): string =>
-  existsSync(`${folder}${name}.webp`) ? `/assets/rooms/${name}.webp` : standIn;
-
-const clips = fileURLToPath(new URL('videos/rooms/', import.meta.url));
+  isDrawn(`pictures/rooms/${name}.webp`) ? `/assets/rooms/${name}.webp` : standIn;
 
 /** A clip, named with its ending. */
 export const roomClip = (name: string): string =>
-  existsSync(clips + name) ? `/assets/rooms/${name}` : '/assets/clip-vellora.mp4';
+  isDrawn(`videos/rooms/${name}`) ? `/assets/rooms/${name}` : '/assets/clip-vellora.mp4';
