@@ -15,6 +15,8 @@ import { drawFanPhoto } from './fanPhotos/album';
 import { drawLibraryPhoto, type LibraryPhoto } from './fanPhotos/library';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
+import type { ShowName } from './live/programme';
+import { drawShow } from './live/shows';
 import { drawNewsPicture } from './newsShots';
 import { drawPackPicture, type PackSubject } from './packs';
 import { drawPhoto } from './photos';
@@ -64,6 +66,7 @@ export type Order =
       cards: Record<string, CardSubject>;
     }
   | { kind: 'clip'; name: ClipName; time: number }
+  | { kind: 'show'; name: ShowName; time: number }
   | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'news'; name: NewsPicture }
@@ -125,6 +128,8 @@ function draw(order: Order, width: number): Pen {
       return drawFanPhoto(order.name, order.width, order.height, width, order.cards);
     case 'clip':
       return drawClip(order.name, order.time, width);
+    case 'show':
+      return drawShow(order.name, order.time, width);
     case 'pack':
       return drawPackPicture(width, order.pack);
     case 'vote':
@@ -153,7 +158,7 @@ function draw(order: Order, width: number): Pen {
 }
 
 /** Photos that are large enough as they are, and slow to draw. */
-const asLargeAsPrinted = new Set<Order['kind']>(['post', 'library']);
+const asLargeAsPrinted = new Set<Order['kind']>(['post', 'library', 'show']);
 
 /** Draws once, larger than most prints, and gives each print as a data address. */
 export function print(order: Order, prints: readonly Print[]): string[] {
