@@ -3,7 +3,7 @@ import { ApiError } from '../http/errors';
 import type { ApiRequest } from '../http/router';
 import { isLiveTokenOf } from '../world/liveTokens';
 
-/** The chat and the video service, as far as connecting goes. Both know people by the same tokens. */
+/** The video service, as far as connecting goes. */
 const live: Feature = ({ world, routes }) => {
   const admit = ({ bearer, body }: ApiRequest): string => {
     const id = String((body.user as { id?: string } | undefined)?.id ?? bearer.split('.')[0]);
@@ -11,7 +11,7 @@ const live: Feature = ({ world, routes }) => {
     return id;
   };
 
-  for (const service of ['chat', 'video']) {
+  for (const service of ['video']) {
     for (const operation of ['connect', 'disconnect', 'watch']) {
       routes.post(`/services/${service}/${operation}`, (request) => {
         const user = admit(request);

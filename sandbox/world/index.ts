@@ -26,6 +26,7 @@ import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
+import { keepFirstChats } from './seed/liveChat/recorded';
 import { Sales } from './sales';
 import { Sessions } from './sessions';
 import { Spins } from './spins';
@@ -86,6 +87,7 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    liveChats: keepFirstChats(people, clock),
     photoFeed: fillPhotoFeed(people, clock),
     spins,
     spinTickets,
