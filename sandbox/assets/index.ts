@@ -26,7 +26,7 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:albums|badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(
+    /^\/assets\/((?:(?:albums|badges|cards|news|photos|posts|rooms|votes)\/)?[\w-]+)\.(webp|png)$/.exec(
       path,
     ) ?? [];
   if (!name) return null;
@@ -39,7 +39,7 @@ function picture(path: string): Asset | null {
 }
 
 function video(path: string): Asset | null {
-  const [, name] = /^\/assets\/([\w-]+)\.mp4$/.exec(path) ?? [];
+  const [, name] = /^\/assets\/((?:rooms\/)?[\w-]+)\.mp4$/.exec(path) ?? [];
   const file = join(here, `videos/${name}.mp4`);
   return name && existsSync(file) ? { type: 'video/mp4', body: readFileSync(file) } : null;
 }

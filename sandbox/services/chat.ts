@@ -5,6 +5,7 @@ import { ApiError } from '../http/errors';
 import type { ApiRequest } from '../http/router';
 import { LiveCrowd } from '../world/liveCrowd';
 import { MODERATOR, type LiveChat } from '../world/liveChats';
+import { memberOf } from '../world/liveSessions';
 import { isLiveTokenOf } from '../world/liveTokens';
 import type { Person } from '../world/people';
 
@@ -34,7 +35,8 @@ interface ChatControl {
 
 /** The hosted chat service, and the people who write in it. */
 const chat: Feature = ({ world, routes, url }) => {
-  const crowd = new LiveCrowd(world.people);
+  const chats = world.liveChats;
+  const crowd = new LiveCrowd(world.people, chats);
   const pictures = new Map<string, string>();
   const answeredAt = new Map<string, number>();
 
@@ -43,11 +45,19 @@ const chat: Feature = ({ world, routes, url }) => {
     if (!isLiveTokenOf(bearer, id)) throw new ApiError(401, 'INVALID_TOKEN');
     return id;
   };
+  const personOf = (userId: string): Person => {
+    const person = world.people.byId(Number(userId.replace('user_', '')));
+    if (!person) throw new ApiError(404, 'USER_NOT_FOUND');
+    return person;
+  };
+  /** Who has joined the member's channel belongs to the chats of their broadcasts. */
+  const belongsTo = (chat: LiveChat, userId: string) =>
+    personOf(userId).memberships[memberOf(chat).artist.id]?.channels.has(chat.memberId) ?? false;
   const channelFor = (request: ApiRequest): { user: string; chat: LiveChat } => {
     const user = admit(request);
-    const found = world.liveChats.byId(String(request.body.id));
+    const found = chats.byId(String(request.body.id));
     if (!found) throw new ApiError(404, 'CHANNEL_NOT_FOUND');
-    if (!found.has(user)) throw new ApiError(403, 'NOT_A_MEMBER');
+    if (!belongsTo(found, user)) throw new ApiError(403, 'NOT_A_MEMBER');
     return { user, chat: found };
   };
 
@@ -69,17 +79,16 @@ const chat: Feature = ({ world, routes, url }) => {
   });
   routes.post(`${CHAT}/disconnect`, (request) => {
     const user = admit(request);
-    world.liveChats.all.forEach((chat) => chat.leave(user));
+    chats.all.forEach((chat) => chat.leave(user));
     world.hosted.record('chat', 'disconnect', { user });
   });
 
   routes.post(`${CHAT}/query-channels`, (request) => {
     admit(request);
     const { cid, member } = request.body.filter as { cid: string; member: string };
-    const found = world.liveChats.all.filter(
-      ({ id, has }) => cid === `livestream:${id}` && has(member),
-    );
-    return { channels: found.map(({ id }) => ({ type: 'livestream', id })) };
+    const [type, id = ''] = cid.split(':');
+    const found = chats.byId(id);
+    return { channels: found && belongsTo(found, member) ? [{ type, id }] : [] };
   });
 
   routes.post(`${CHAT}/watch`, (request) => {
@@ -138,8 +147,7 @@ const chat: Feature = ({ world, routes, url }) => {
     if (waitMs > 0) return { isRefused: true, waitMs };
 
     const isFirst = !chat.find((message) => message.user.id === user);
-    const person = world.people.byId(Number(user.replace('user_', '')))!;
-    const message = chat.say(senderOf(person), text, { id });
+    const message = chat.say(senderOf(personOf(user)), text, { id });
     if (isFirst && !crowd.isSilent) setTimeout(() => like(chat, message), LIKED_AFTER_MS).unref();
     return { isRefused: false, waitMs: chat.beginWait(user) };
   });
@@ -154,7 +162,7 @@ const chat: Feature = ({ world, routes, url }) => {
     const { say, as = 'passer-by', linesPerSecond, silent, ...more } = body as ChatControl;
     if (silent !== undefined) crowd.isSilent = silent;
     if (linesPerSecond !== undefined) crowd.linesPerSecond = linesPerSecond ?? undefined;
-    for (const chat of world.liveChats.all.filter(({ isOver }) => !isOver)) {
+    for (const chat of chats.live) {
       if (more.slowModeSeconds !== undefined) chat.slowModeSeconds = more.slowModeSeconds;
       if (say !== undefined) chat.say(anybody(as), say);
       const liked = more.like && anybody(more.like).id;

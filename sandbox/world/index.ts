@@ -19,6 +19,8 @@ import { giveFirstBadges } from './seed/badges';
 import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
+import { keepFirstChats } from './seed/liveChat/recorded';
+import { beginFirstLives } from './seed/liveSessions';
 import { beginFirstChallenges } from './seed/missions';
 import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
@@ -26,7 +28,6 @@ import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
-import { keepFirstChats } from './seed/liveChat/recorded';
 import { Sales } from './sales';
 import { Sessions } from './sessions';
 import { Spins } from './spins';
@@ -73,6 +74,7 @@ export function createWorld() {
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
   const votes = new Votes(plannedVotes, chain, clock);
+  const liveSessions = beginFirstLives(clock);
   return {
     clock,
     people,
@@ -87,7 +89,8 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
-    liveChats: keepFirstChats(people, clock),
+    liveSessions,
+    liveChats: keepFirstChats(people, liveSessions, clock),
     photoFeed: fillPhotoFeed(people, clock),
     spins,
     spinTickets,

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatEvent, ChatMessage, ChatSender, MessageRange } from '@/platform/chat';
 import type { Clock } from './clock';
+import type { LiveSession, LiveSessions } from './liveSessions';
 
 /** Whoever was away for longer finds a gap. The app shows half as many. */
 const KEPT_EVENTS = 1000;
@@ -22,13 +23,10 @@ interface Told {
 
 /** Ids of people are those of the chat service: "user_1001". */
 export class LiveChat {
-  /** Of a broadcast that has ended: it can still be read. */
-  isOver = false;
   slowModeSeconds = 0;
   /** When somebody last asked for news, in real time. */
   lastAskedAt = 0;
   private readonly messages: ChatMessage[] = [];
-  private readonly members = new Set<string>();
   /** Who is there, and whether they hear of others who come and go. */
   private readonly present = new Map<string, boolean>();
   private readonly lastRead = new Map<string, string>();
@@ -39,15 +37,10 @@ export class LiveChat {
 
   constructor(
     readonly id: string,
-    /** The name of the member whose broadcast it belongs to. */
-    readonly member: string,
+    /** Whose broadcast it belongs to. */
+    readonly memberId: number,
     private readonly clock: Clock,
   ) {}
-
-  join(userId: string): void {
-    this.members.add(userId);
-  }
-  has = (userId: string) => this.members.has(userId);
 
   enter(userId: string, hearsOfOthers: boolean): void {
     this.present.set(userId, hearsOfOthers);
@@ -77,6 +70,7 @@ export class LiveChat {
 
   /** As slow mode has it: how long the person has to wait, which is 0 when they may write. */
   waitOf(userId: string): number {
+    if (this.slowModeSeconds === 0) return 0;
     return Math.max(0, (this.waits.get(userId) ?? 0) - this.clock.now());
   }
   beginWait(userId: string): number {
@@ -142,23 +136,40 @@ export class LiveChat {
   }
 }
 
-/** The chats of all broadcasts, by the channel's id. */
+/** The chats of all broadcasts, by the channel's id. One begins when somebody first asks for it. */
 export class LiveChats {
   private readonly chats = new Map<string, LiveChat>();
 
-  constructor(private readonly clock: Clock) {}
+  constructor(
+    private readonly sessions: LiveSessions,
+    private readonly clock: Clock,
+  ) {}
 
-  /** The chat with this id, which begins when somebody first asks for it. */
-  open(id: string, member: string): LiveChat {
-    const chat = this.chats.get(id) ?? new LiveChat(id, member, this.clock);
+  open(id: string, memberId: number): LiveChat {
+    const chat = new LiveChat(id, memberId, this.clock);
     this.chats.set(id, chat);
     return chat;
   }
 
   byId(id: string): LiveChat | undefined {
-    return this.chats.get(id);
+    const session = this.sessionOf(id);
+    return this.chats.get(id) ?? (session && this.open(id, session.memberId));
+  }
+
+  /** Those in which people write now. */
+  get live(): LiveChat[] {
+    return [...this.chats.values()].filter((chat) => this.isLive(chat));
   }
   get all(): LiveChat[] {
     return [...this.chats.values()];
+  }
+
+  isLive({ id }: LiveChat): boolean {
+    const session = this.sessionOf(id);
+    return session !== undefined && this.sessions.isOnAir(session);
+  }
+
+  private sessionOf(chatId: string): LiveSession | undefined {
+    return this.sessions.all.find(({ id }) => chatId === `live-${id}`);
   }
 }

@@ -1,5 +1,5 @@
-import type { LiveChat } from './liveChats';
-import { MODERATOR } from './liveChats';
+import { MODERATOR, type LiveChat, type LiveChats } from './liveChats';
+import { memberOf } from './liveSessions';
 import type { People } from './people';
 import { chatter, everybody } from './seed/liveChat/crowd';
 import { moderatorLines } from './seed/liveChat/lines';
@@ -22,17 +22,20 @@ export class LiveCrowd {
   linesPerSecond: number | undefined;
   private readonly talks = new Map<LiveChat, Talk>();
 
-  constructor(private readonly people: People) {}
+  constructor(
+    private readonly people: People,
+    private readonly chats: LiveChats,
+  ) {}
 
   /** Somebody reads the chat. */
   enter(chat: LiveChat): void {
     chat.lastAskedAt = Date.now();
-    if (chat.isOver || this.isSilent) return;
+    if (this.isSilent || !this.chats.isLive(chat)) return;
     const talk = this.talks.get(chat) ?? this.begin(chat);
     if (talk.timer) return;
     let due = 0;
     talk.timer = setInterval(() => {
-      if (chat.isOver || Date.now() - chat.lastAskedAt > NOBODY_THERE_MS) {
+      if (!this.chats.isLive(chat) || Date.now() - chat.lastAskedAt > NOBODY_THERE_MS) {
         clearInterval(talk.timer);
         talk.timer = undefined;
       } else if (!this.isSilent) {
@@ -43,7 +46,7 @@ export class LiveCrowd {
   }
 
   private begin(chat: LiveChat): Talk {
-    const lines = chatter(everybody(this.people), chat.member);
+    const lines = chatter(everybody(this.people), memberOf(chat).member.name);
     let count = 0;
     const next = () => {
       count++;
