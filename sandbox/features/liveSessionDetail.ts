@@ -2,7 +2,7 @@ import type { LiveSessionInfo } from '@/domain/liveSessions';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
-import { callIdOf, chatIdOf } from '../world/liveCalls';
+import { callIdOf, chatIdOf, noticeOf } from '../world/liveCalls';
 import { memberOf, shows, type Show } from '../world/liveSessions';
 import { issueLiveToken } from '../world/liveTokens';
 
@@ -47,12 +47,6 @@ const liveSessionDetail: Feature = ({ world, routes, url }) => {
     return { callToken: issueLiveToken(`user_${person.id}`) };
   });
 
-  let notices = 0;
-  const noticeOf = (memberId: number, content: string) => {
-    notices += 1;
-    return { id: notices, artistMemberId: memberId, content, createdAt: clock.iso() };
-  };
-
   routes.post('/sandbox/broadcast', ({ body }) => {
     const { session: id, show, notice, begin, end } = body as unknown as BroadcastControl;
     const session = liveSessions.byId(id);
@@ -60,8 +54,8 @@ const liveSessionDetail: Feature = ({ world, routes, url }) => {
     if (begin) liveSessions.begin(session);
     if (show) liveSessions.change(session, { show });
     if (notice !== undefined) {
-      const liveSessionNotice = notice === null ? null : noticeOf(session.memberId, notice);
-      liveSessions.change(session, { custom: { liveSessionNotice } });
+      const custom = notice === null ? {} : noticeOf(session, notice, clock.iso());
+      liveSessions.change(session, { custom });
     }
     if (end) liveSessions.end(session);
   });

@@ -29,3 +29,11 @@ export function callOf(session: LiveSession, isLive: boolean, url: string): Call
   const participants = isLive ? [broadcaster] : [];
   return { id: callIdOf(session), version, isLive, endedAt, custom, participants };
 }
+
+let notices = 0;
+
+/** A notice of the member, as the app finds it in the call's custom data. */
+export function noticeOf({ memberId }: LiveSession, content: string, createdAt: string) {
+  notices += 1;
+  return { liveSessionNotice: { id: notices, artistMemberId: memberId, content, createdAt } };
+}

@@ -1,5 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { ApiError } from '../http/errors';
+import type { ApiRequest } from '../http/router';
 
 const key = randomBytes(32);
 
@@ -21,9 +22,10 @@ export function isLiveTokenOf(token: string, userId: string): boolean {
   return name === userId && given.length === expected.length && timingSafeEqual(given, expected);
 }
 
-/** Who a request to the chat or the video service comes from, by its bearer token. */
-export function requireLiveUser(bearer: string): string {
-  const userId = bearer.split('.')[0]!;
+/** Who asks the chat or the video service. A token is refused with the name of somebody else. */
+export function requireLiveUser({ bearer, body }: Pick<ApiRequest, 'bearer' | 'body'>): string {
+  const { user } = body as { user?: { id: string } };
+  const userId = user?.id ?? bearer.split('.')[0]!;
   if (!isLiveTokenOf(bearer, userId)) throw new ApiError(401, 'INVALID_TOKEN');
   return userId;
 }
