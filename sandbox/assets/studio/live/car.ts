@@ -1,5 +1,5 @@
 import { alpha, chance, glow, linear, mix, scoped, soft, type Stops } from '../brush';
-import { backdrop, type Setting, type View } from '../settings';
+import { backdrop, type Setting } from '../settings';
 
 export interface Ride {
   sky: Stops;
@@ -100,22 +100,3 @@ export const car =
     const passing = 0.5 + 0.5 * Math.sin(time * Math.PI * 2 * 5);
     glow(pen, [width * 0.9, height * 0.2], width * 0.8, lamps[0]!, 0.12 + 0.2 * passing, 'screen');
   };
-
-/** Lies over whoever sits in the car. */
-export function seatBelt({ pen, width, height }: View) {
-  scoped(pen, () => {
-    for (const [thick, colour] of [
-      [50, '#1c1628'],
-      [43, '#5c5474'],
-      [24, '#6a6284'],
-    ] as const) {
-      pen.lineCap = 'butt';
-      pen.lineWidth = thick;
-      pen.strokeStyle = colour;
-      pen.beginPath();
-      pen.moveTo(width * 0.97, height * 0.5);
-      pen.quadraticCurveTo(width * 0.72, height * 0.76, width * 0.24, height * 1.02);
-      pen.stroke();
-    }
-  });
-}

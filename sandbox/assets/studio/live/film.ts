@@ -27,7 +27,7 @@ async function film(name: ShowName) {
   const {
     size,
     seconds,
-    rate = 15,
+    rate = 12,
     crf = isReplay(name) ? 28 : 38,
     lines = {},
     chords,
@@ -39,7 +39,7 @@ async function film(name: ShowName) {
   const studio = await openStudio();
   try {
     await writeFile(heard, Buffer.from(record({ seconds, voices, chords }).buffer));
-    const picture = ['-f', 'image2pipe', '-framerate', `${rate}`, '-c:v', 'png', '-i', '-'];
+    const picture = ['-f', 'image2pipe', '-framerate', `${rate}`, '-c:v', 'mjpeg', '-i', '-'];
     const sound = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1', '-i', heard];
     const coding = isReplay(name)
       ? ['-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation', '-refs', '3', '-bf', '0']
@@ -70,8 +70,9 @@ async function film(name: ShowName) {
 }
 
 async function filmAll(wanted: string[]) {
-  for (const name of Object.keys(programmes) as ShowName[])
-    if (wanted.length === 0 || wanted.some((part) => name.includes(part))) await film(name);
+  const names = Object.keys(programmes) as ShowName[];
+  const chosen = wanted.flatMap((part) => names.filter((name) => name.includes(part)));
+  for (const name of wanted.length > 0 ? chosen : names) await film(name);
 }
 
 void filmAll(process.argv.slice(2));

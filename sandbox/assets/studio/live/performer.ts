@@ -86,8 +86,10 @@ export function perform(part: Part, time: number, length: number, hasArms = true
   const smile = lerp(0.56 + 0.12 * turn(2, 0.2) + lips.wide * 0.5, 1, laugh);
   const [yaw, pitch, roll] = part.head ?? [0, 0, 0];
   const [x, y] = guest.at;
+  const { size } = guest;
   return {
     ...guest,
+    frame: [x - size * 1.32, y - size * 1.12, size * 2.64, size * 3.9],
     at: [x + 9 * turn(1) + 5 * turn(3, 0.3), y + 4 * turn(4) - 5 * stress + 10 * laugh],
     head: [
       yaw + 6 * turn(2) + 3 * turn(5, 0.4) + away * (glance?.[2][0] ?? 0) * 9,

@@ -1,4 +1,4 @@
-import { speak, type Line } from './speech';
+import { speak } from './speech';
 import type { Recording, Speaker } from './voice';
 
 // What the members say in their shows, and to which music.
@@ -15,7 +15,6 @@ export interface Programme {
 
 const UPRIGHT = [1080, 1920] as const;
 const LANDSCAPE = [1920, 1080] as const;
-const SQUARE = [1080, 1080] as const;
 
 export const speakers: Readonly<Record<string, Speaker>> = {
   caswen: { pitch: 116, bright: 1 },
@@ -45,16 +44,6 @@ const dreamy = [
   [52, 55, 59, 62, 71],
   [50, 57, 60, 65, 69],
   [48, 55, 59, 64, 67],
-];
-
-/** The same sentences again, `later` seconds further on. */
-const again = (lines: readonly Line[], later: number) =>
-  lines.map(([at, text]): Line => [at + later, text]);
-
-const ilvaneTells: readonly Line[] = [
-  [4.1, 'ne so, mira no wa te ruu.'],
-  [6.7, 'ano ne, si ro ma ke na ri?'],
-  [9.2, 'mm, so na. kira mo te ne, wa ri no su.'],
 ];
 
 export const programmes = {
@@ -106,21 +95,21 @@ export const programmes = {
   'live-screen': { size: UPRIGHT, seconds: 12, rate: 20, chords: dreamy },
   'replay-ilvane': {
     size: UPRIGHT,
-    seconds: 40,
+    seconds: 24,
     lines: {
       ilvane: speak([
         [0.5, 'anyoo! ilu ne mi na.'],
-        ...ilvaneTells,
-        [13.4, 'ee! haa ha ha.'],
-        [16.4, 'so re wa, ni mo ka ru te na, mi so no ri.'],
-        [20.2, 'ta daa!'],
-        [21.7, 'kono ru mi, wa te ka ne soo?'],
-        ...again(ilvaneTells, 21),
-        [34.6, 'mm, mina, sa ra wee!'],
-        [37, 'mata ne, so ri naa.'],
+        [3.6, 'ne so, mira no wa te ruu.'],
+        [6.2, 'ano ne, si ro ma ke na ri?'],
+        [8.8, 'ee! haa ha ha.'],
+        [11.3, 'so re wa, ni mo ka ru te na.'],
+        [13.6, 'ta daa!'],
+        [15, 'kono ru mi, wa te ka ne soo?'],
+        [18.4, 'mm, mina, sa ra wee!'],
+        [21, 'mata ne, so ri naa.'],
       ]),
     },
-    chords: [...dreamy, ...evening, ...dreamy.slice(0, 2)],
+    chords: [...dreamy, ...evening.slice(0, 2)],
   },
   'replay-mireth': {
     size: UPRIGHT,
@@ -179,4 +168,3 @@ export const programmes = {
 
 export type ShowName = keyof typeof programmes;
 export const programmeOf = (name: ShowName): Programme => programmes[name];
-void SQUARE;

@@ -6,7 +6,7 @@ import { letter, microphone } from '../handheld';
 import { drawPhoto, lit, takePhoto, type Shot } from '../photos';
 import { gestures } from '../poses';
 import { backstage, practiceRoom, type View } from '../settings';
-import { car, seatBelt } from './car';
+import { car } from './car';
 import { bedroom, kitchen, tableEdge, type Home } from './homes';
 import { perform, type Part } from './performer';
 import { programmeOf, programmes, type ShowName } from './programme';
@@ -143,23 +143,21 @@ const ilvane: Part = {
   speech: programmes['replay-ilvane'].lines.ilvane,
   gestures: [
     { from: 0.2, until: 3.2, arm: gestures.wave(-1), waves: true },
-    { from: 10.6, until: 13, arm: gestures.cheek(1) },
-    { from: 19.4, until: 25.2, arm: gestures.hold(-1, letter('#8756ff')) },
-    { from: 33.8, until: 36.6, arm: gestures.heart(1) },
-    { from: 36.8, until: 39.8, arm: gestures.wave(-1), waves: true },
+    { from: 6, until: 8.4, arm: gestures.cheek(1) },
+    { from: 12.9, until: 17.6, arm: gestures.hold(-1, letter('#8756ff')) },
+    { from: 18.2, until: 20.6, arm: gestures.heart(1) },
+    { from: 20.8, until: 23.8, arm: gestures.wave(-1), waves: true },
   ],
   glances: [
-    [5.9, 6.8, [-0.4, 0.8]],
-    [12.4, 13.4, [0.4, 0.8]],
-    [17.6, 18.6, [0.7, -0.4]],
-    [22.8, 24, [-0.8, 0.4]],
-    [31.6, 32.6, [-0.3, 0.8]],
+    [5.1, 6, [-0.4, 0.8]],
+    [11.9, 12.9, [0.7, -0.4]],
+    [16.2, 17.2, [-0.8, 0.4]],
   ],
   laughs: [
-    [13.4, 15.4],
-    [34.7, 35.8],
+    [8.8, 10.6],
+    [18.6, 19.6],
   ],
-  blinks: [1.9, 4.4, 8.4, 11.1, 16.3, 20.1, 21.9, 26.2, 28.7, 30.3, 33.1, 37.2, 39],
+  blinks: [1.9, 4.2, 7.4, 11.2, 14.2, 15.4, 18.1, 20.4, 22.6],
   head: [-2, 0, -3],
 };
 
@@ -311,7 +309,6 @@ const shows: Readonly<Record<ShowName, Show>> = {
     place: car(dusk, time / length),
     light: lit(['#ffb070', '#ff8fa0'], '#ffd0a8', '#2a1438', 0.8),
     guests: [perform(tevrin, time, length)],
-    before: seatBelt,
   }),
   'live-landscape': (time, length) => ({
     place: still('practice', practiceRoom),
