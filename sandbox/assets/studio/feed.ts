@@ -21,7 +21,11 @@ export async function feed(
     const [picture] = await pages[frame % pages.length]!.evaluate(
       async ([path, picked, prints]) =>
         ((await import(path)) as typeof Board).print(picked, prints),
-      ['/studio/board', order(frame / rate), [{ width, type: 'image/jpeg', quality: 0.96 }]] as const,
+      [
+        '/studio/board',
+        order(frame / rate),
+        [{ width, type: 'image/jpeg', quality: 0.96 }],
+      ] as const,
     );
     return Buffer.from(picture!.split(',')[1]!, 'base64');
   };

@@ -417,20 +417,15 @@ export function drawGuest(
   const unit = pen.canvas.width / width;
   const [yaw, pitch, roll] = head ?? [0, 0, 0];
   const [left, top, wide, tall] = frame ?? [0, 0, width, height];
-  const figure = drawFigure(
-    wide * unit,
-    tall * unit,
-    person ?? members[who.toLowerCase()]!,
-    {
-      ...rest,
-      light,
-      seed: `${seed} ${who}`,
-      pose: { yaw, pitch, roll },
-      mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
-      centre: [(at[0] - left) * unit, (at[1] - top) * unit],
-      scale: (size / 176) * unit,
-    },
-  );
+  const figure = drawFigure(wide * unit, tall * unit, person ?? members[who.toLowerCase()]!, {
+    ...rest,
+    light,
+    seed: `${seed} ${who}`,
+    pose: { yaw, pitch, roll },
+    mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
+    centre: [(at[0] - left) * unit, (at[1] - top) * unit],
+    scale: (size / 176) * unit,
+  });
   pen.drawImage(figure.canvas, left, top, wide, tall);
 }
 

@@ -49,7 +49,7 @@ export const mintRoom: Home = {
   isNight: true,
 };
 
-const dusk = {
+export const dusk = {
   sky: [
     [0, '#3a3a90'],
     [0.55, '#e0688a'],
