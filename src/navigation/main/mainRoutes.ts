@@ -221,9 +221,15 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
     linkPath: ScreenPaths.WEB_LOGIN,
   },
-  MelodexDetailScreen: { screen: soon },
-  MelodexDownloadScreen: { screen: soon },
-  MelodexTrackScreen: { screen: soon },
+  MelodexDetailScreen: {
+    screen: lazyAgain(() => import('@/container/albums/player/album/MelodexDetailScreen')),
+  },
+  MelodexDownloadScreen: {
+    screen: lazyAgain(() => import('@/container/albums/download/MelodexDownloadScreen')),
+  },
+  MelodexTrackScreen: {
+    screen: lazyAgain(() => import('@/container/albums/player/track/MelodexTrackScreen')),
+  },
   ShopDetail: {
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
     options: noBackGesture,
