@@ -6,6 +6,7 @@ import { drawHistoryIcon } from './historyIcons';
 import { vunoMark, wordMark } from './marks';
 import { recordingOf, tunes } from './music';
 import { pages } from './pages';
+import { stream } from './streams';
 
 export interface Asset {
   type: string;
@@ -26,7 +27,7 @@ function mark(path: string): Asset | null {
 
 function picture(path: string): Asset | null {
   const [, name, ending] =
-    /^\/assets\/((?:(?:albums|badges|cards|news|photos|posts|votes)\/)?[\w-]+)\.(webp|png)$/.exec(
+    /^\/assets\/((?:(?:albums|badges|cards|news|photos|posts|rooms|votes)\/)?[\w-]+)\.(webp|png)$/.exec(
       path,
     ) ?? [];
   if (!name) return null;
@@ -39,7 +40,7 @@ function picture(path: string): Asset | null {
 }
 
 function video(path: string): Asset | null {
-  const [, name] = /^\/assets\/([\w-]+)\.mp4$/.exec(path) ?? [];
+  const [, name] = /^\/assets\/((?:rooms\/)?[\w-]+)\.mp4$/.exec(path) ?? [];
   const file = join(here, `videos/${name}.mp4`);
   return name && existsSync(file) ? { type: 'video/mp4', body: readFileSync(file) } : null;
 }
@@ -76,7 +77,12 @@ export function assetAt(path: string): Asset | null {
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   const asset = page
     ? { type: 'text/html; charset=utf-8', body: page() }
-    : (mark(path) ?? picture(path) ?? libraryPhoto(path) ?? video(path) ?? recording(path));
+    : (mark(path) ??
+      picture(path) ??
+      libraryPhoto(path) ??
+      video(path) ??
+      stream(path) ??
+      recording(path));
   if (asset) served.set(path, asset);
   return asset;
 }

@@ -20,11 +20,14 @@ import { giveFirstBadges } from './seed/badges';
 import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
+import { keepFirstChats } from './seed/liveChat/recorded';
+import { beginFirstLives } from './seed/liveSessions';
 import { beginFirstChallenges } from './seed/missions';
 import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
+import { fillRooms } from './seed/rooms';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
 import { Sales } from './sales';
@@ -73,6 +76,7 @@ export function createWorld() {
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
   const votes = new Votes(plannedVotes, chain, clock);
+  const liveSessions = beginFirstLives(clock);
   return {
     clock,
     people,
@@ -88,7 +92,10 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
+    liveSessions,
+    liveChats: keepFirstChats(people, liveSessions, clock),
     photoFeed: fillPhotoFeed(people, clock),
+    rooms: fillRooms(people, clock),
     spins,
     spinTickets,
     store,
