@@ -4,3 +4,5 @@ export {
   liveSessionUserTokenQuery,
   useGetLiveSessionUserToken,
 } from './connection/useGetLiveSessionUserToken';
+export { LivestreamPlayer } from './player/LivestreamPlayer';
+export { ScreenshotOverlay, type ScreenshotFlash } from './player/ScreenshotOverlay';
