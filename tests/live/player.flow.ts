@@ -28,8 +28,8 @@ test('a member watches what is sent, in the background too, until the end', asyn
   await open({ path, c, as: 'live@tavio.test' });
   await plays(page);
   await page.getByRole('button', { name: 'Take a picture' }).click();
-  const picture = page.getByRole('img', { name: 'The picture' });
-  expect(await picture.locator('img').evaluate((image: HTMLImageElement) => image.src)).toMatch(
+  const picture = page.getByAltText('The picture');
+  expect(await picture.evaluate((image: HTMLImageElement) => image.src)).toMatch(
     /^data:image\/png;base64,.{10000}/,
   );
 
