@@ -28,10 +28,8 @@ test('a member watches what is sent, in the background too, until the end', asyn
   await open({ path, c, as: 'live@tavio.test' });
   await plays(page);
   await page.getByRole('button', { name: 'Take a picture' }).click();
-  const picture = page.getByAltText('The picture');
-  expect(await picture.evaluate((image: HTMLImageElement) => image.src)).toMatch(
-    /^data:image\/png;base64,.{10000}/,
-  );
+  const picture = page.locator('img[src^="data:image/png"]');
+  expect((await picture.getAttribute('src'))!.length).toBeGreaterThan(100_000);
 
   await broadcast(sandbox, { show: 'none', notice: 'Back in a minute' });
   await page.getByText('Caswen', { exact: true }).last().waitFor();
