@@ -63,6 +63,8 @@ export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboardi
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';
 export { default as IMAGE_UNIT_GRID_ONBOARDING } from './images/image_unit_grid_onboarding.png';
 export { default as IMAGE_ATTENDANCE_GRID_ONBOARDING } from './images/image_attendance_grid_onboarding.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_HEADER } from './images/image_live_membership_header.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_BG } from './images/image_live_membership_promotion_bg.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_CARD } from './images/image_live_membership_promotion_card.png';
@@ -98,7 +100,5 @@ export const IMAGE_COMBINATION_POLL_ONBOARDING_4 = {
   'zh-tw': zhTw4,
 };
 export { default as IMAGE_CHANNEL_CONNECT_PINK } from './images/image_channel_connect_pink.png';
-export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
-export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
 export { default as IMAGE_PINK_RADIAL_GRADIENT } from './images/image_pink_radial_gradient.png';
 export { default as IMAGE_WATERMARK } from './images/image_watermark.png';
