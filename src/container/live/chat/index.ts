@@ -1,0 +1,2 @@
+export { LiveSessionChatWrapper } from './LiveSessionChatWrapper';
+export type { FadingStyle, SendLogEvent } from './chatParts';
