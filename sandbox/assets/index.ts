@@ -6,6 +6,7 @@ import { drawHistoryIcon } from './historyIcons';
 import { vunoMark, wordMark } from './marks';
 import { recordingOf, tunes } from './music';
 import { pages } from './pages';
+import { stream } from './streams';
 
 export interface Asset {
   type: string;
@@ -76,7 +77,12 @@ export function assetAt(path: string): Asset | null {
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   const asset = page
     ? { type: 'text/html; charset=utf-8', body: page() }
-    : (mark(path) ?? picture(path) ?? libraryPhoto(path) ?? video(path) ?? recording(path));
+    : (mark(path) ??
+      picture(path) ??
+      libraryPhoto(path) ??
+      video(path) ??
+      stream(path) ??
+      recording(path));
   if (asset) served.set(path, asset);
   return asset;
 }

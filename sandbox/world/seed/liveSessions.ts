@@ -1,5 +1,6 @@
 import type { Clock } from '../clock';
-import { LiveSessions } from '../liveSessions';
+import type { LocalText } from '../../http/language';
+import { LiveSessions, type LiveSession } from '../liveSessions';
 
 const MINUTE = 60_000;
 const CASWEN = 21;
@@ -30,5 +31,37 @@ export function beginFirstLives(clock: Clock): LiveSessions {
     },
     startedAt: clock.iso(-41 * MINUTE),
   });
+  const byLinkOnly: (Partial<LiveSession> & { id: number; title: LocalText })[] = [
+    {
+      id: 511,
+      title: { en: 'Good night, harbour', ko: '잘 자, 항구' },
+      startedAt: clock.iso(-180 * MINUTE),
+      endedAt: clock.iso(-125 * MINUTE),
+    },
+    {
+      id: 512,
+      title: { en: 'Soon: new strings', ko: '곧: 새 기타 줄' },
+      startedAt: clock.iso(60 * MINUTE),
+    },
+    {
+      id: 513,
+      title: { en: 'Rehearsal from the side', ko: '옆에서 본 리허설' },
+      startedAt: clock.iso(-8 * MINUTE),
+      show: 'landscape',
+    },
+    {
+      id: 514,
+      title: { en: 'Only writing tonight', ko: '오늘은 채팅만' },
+      startedAt: clock.iso(-5 * MINUTE),
+      hasCall: false,
+    },
+    {
+      id: 515,
+      title: { en: 'Just listen', ko: '그냥 들어줘' },
+      startedAt: clock.iso(-20 * MINUTE),
+      hasChat: false,
+    },
+  ];
+  for (const session of byLinkOnly) lives.add({ memberId: CASWEN, isUnlisted: true, ...session });
   return lives;
 }

@@ -5,6 +5,5 @@ export * from './useGetSubscriptionFirstPurchasePromotionStatus';
 export * from './useGetSubscriptionProduct';
 export * from './useGetSubscriptionProducts';
 export * from './usePostAccountGuard';
-export * from './usePostConnectChannel';
 export * from './useStoreSubscriptions';
 export * from './useSubscriptionList';

@@ -30,7 +30,4 @@ export const subscriptionApi = {
   /** Refused when the store's account pays another user's membership. Here the token is an order's id. */
   postAccountGuard: (platformToken: string) =>
     getHttpClient().post(`${V3}/account-guard`, { platformToken }),
-
-  connectChannels: (artistId: string, artistMemberIds: number[]) =>
-    getHttpClient().post('/bff/v3/channels/connect', { artistId, artistMemberIds }),
 };

@@ -1,3 +1,4 @@
+import { TIME_LIMIT } from '@/utils/timeLimit';
 import { createEvents } from '../events';
 import { callService } from '../hosted/hostedService';
 import type { ChatChannel, ChatClient, ChatEvent, LogSink } from './contract';
@@ -17,6 +18,7 @@ export type {
 export { SlowModeError } from './SlowModeError';
 
 const SERVICE = 'chat';
+const timeout = TIME_LIMIT.reading;
 
 export function createChatClient(apiKey: string, log: LogSink): ChatClient {
   const events = createEvents<Record<string, ChatEvent>>();
@@ -51,7 +53,7 @@ export function createChatClient(apiKey: string, log: LogSink): ChatClient {
       return connected?.userId;
     },
     connectUser: async (user, token) => {
-      await callService(SERVICE, 'connect', { apiKey, user }, { bearer: token });
+      await callService(SERVICE, 'connect', { apiKey, user }, { bearer: token, timeout });
       connected = { userId: user.id, token };
       log('info', `connected ${user.id}`);
     },
@@ -59,7 +61,7 @@ export function createChatClient(apiKey: string, log: LogSink): ChatClient {
       const bearer = connected?.token;
       connected = undefined;
       channels.clear();
-      await callService(SERVICE, 'disconnect', { apiKey }, { bearer });
+      await callService(SERVICE, 'disconnect', { apiKey }, { bearer, timeout });
       log('info', 'disconnected');
     },
     channel,

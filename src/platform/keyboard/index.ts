@@ -1,7 +1,11 @@
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 import type { Composition, LeavesFocus, OnKeyboard } from './contract';
 
-export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardAvoidingView,
+  KeyboardProvider,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
 
 export const onKeyboard: OnKeyboard = (handler) => {
   const subscriptions = [

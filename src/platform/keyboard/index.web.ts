@@ -1,9 +1,13 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import type { KeyboardStickyViewProps } from 'react-native-keyboard-controller';
 import { simulatedPhone } from '../phone/simulatedPhone';
 import type { Composition, LeavesFocus, OnKeyboard } from './contract';
 
 // The browser itself makes the page smaller, so here this view avoids nothing.
 export { KeyboardAvoidingView } from 'react-native';
 export { Fragment as KeyboardProvider } from 'react';
+export const KeyboardStickyView = View as ComponentType<KeyboardStickyViewProps>;
 
 const handlers = new Set<Parameters<OnKeyboard>[0]>();
 let removeBackHandler: (() => void) | undefined;

@@ -4,7 +4,7 @@ import { useMembershipError, useMembershipSubscription } from '@/container/membe
 import { ANALYTICS_EVENT_KEY, logAppsFlyerEvent, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { shouldRetry } from '@/data';
-import { usePostConnectChannel } from '@/data/memberships';
+import { usePostConnectChannel } from '@/data/channels';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';

@@ -1,18 +1,18 @@
-import { tavioHttpClient } from '@/core/api';
-
-/** A member's channel, as it stands for one fan. */
-export interface Channel {
-  id: number;
-  /** The member's name. */
-  name: string;
-  profileImageUrl: string;
-  isConnected: boolean;
-  primaryColorHex: string;
-  /** Since the fan joined it. */
-  daysTogether: number;
-}
+import { getHttpClient, tavioHttpClient } from '@/core/api';
+import type { Channel } from './Channel';
 
 const V3 = '/bff/v3/channels';
+
+/** What the user does with the channels of an artist's members. */
+export const channelApi = {
+  getChannelList: (artistId: string) =>
+    getHttpClient().get<Channel[]>(V3, { params: { artistId } }),
+  postConnectChannel: (artistId: string, artistMemberIds: number[]) =>
+    getHttpClient().post(`${V3}/connect`, { artistId, artistMemberIds }),
+  /** 400 within 7 days of joining. */
+  postDisconnectChannel: (channelId: number) =>
+    getHttpClient().post(`${V3}/${channelId}/disconnect`),
+};
 
 /** The server's operations on member channels. */
 export const getChannel = () => ({

@@ -1,7 +1,6 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
-import { subscriptionApi } from '@/domain/memberships';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { getQueryClient } from '../queryClient';
+import { channelApi } from '@/domain/channels';
+import { refreshLiveData } from './refreshLiveData';
 
 interface ConnectRequest {
   artistId: string | undefined;
@@ -15,10 +14,7 @@ export const usePostConnectChannel = ({ retry }: Pick<UseMutationOptions, 'retry
     retry,
     mutationFn: async ({ artistId, channelIds }: ConnectRequest) => {
       if (!artistId) throw new Error('Artist ID must not be undefined');
-      await subscriptionApi.connectChannels(artistId, channelIds);
+      await channelApi.postConnectChannel(artistId, channelIds);
     },
-    onSuccess: () => {
-      const queryKey = QUERY_KEYS.liveRefreshGroup;
-      void getQueryClient().invalidateQueries({ queryKey, refetchType: 'all' });
-    },
+    onSuccess: refreshLiveData,
   });

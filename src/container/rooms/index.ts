@@ -1,0 +1,2 @@
+export { LiveBanError, useCheckLiveSessionBanStatus } from './entry/useCheckLiveSessionBanStatus';
+export { useJoinChannel } from './entry/useJoinChannel';

@@ -1,0 +1,3 @@
+export * from './refreshRooms';
+export * from './roomQueries';
+export * from './useGetRoomPosts';

@@ -1,0 +1,3 @@
+export * from './Channel';
+export * from './channelApi';
+export * from './slotState';

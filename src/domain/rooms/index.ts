@@ -1,0 +1,5 @@
+export * from './getRoomPost';
+export * from './records';
+export * from './RoomFeed';
+export * from './RoomPost';
+export * from './vocabulary';
