@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { fadeInAndDelayedFadeOut, fadeOut } from '@/design-system/motion/fade';
+
+/**
+ * A tap shows for a moment what the broadcast is about, and the chat and the buttons make room for it.
+ * Browsers know nothing of touches in an animated style, so those stand in a plain one beside it.
+ */
+export function useLiveSessionOverlayAnimation() {
+  const overlay = useSharedValue(0);
+  const [isHidden, setIsHidden] = useState(true);
+  useAnimatedReaction(
+    () => overlay.get() === 0,
+    (isNowHidden, before) => {
+      if (before !== null && isNowHidden !== before) scheduleOnRN(setIsHidden, isNowHidden);
+    },
+  );
+  const comes = useAnimatedStyle(() => ({ opacity: overlay.get() }));
+  const makesRoom = useAnimatedStyle(() => ({ opacity: 1 - overlay.get() }));
+
+  return {
+    pauseOverlayAnimatedStyle: comes,
+    chatContainerAnimatedStyle: makesRoom,
+    pauseButtonAnimatedStyle: [comes, { pointerEvents: isHidden ? 'none' : 'box-none' } as const],
+    pauseOverlayPointerEvents: [
+      makesRoom,
+      { pointerEvents: isHidden ? 'box-none' : 'none' } as const,
+    ],
+    handlePauseOverlay: () => {
+      if (overlay.get() === 0) fadeInAndDelayedFadeOut(overlay);
+      else fadeOut(overlay);
+    },
+  };
+}
