@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { LiveSessionChatWrapper } from '@/container/live/chat';
 import { useLiveSessionOverlayAnimation } from '@/container/live/viewer/useLiveSessionOverlayAnimation';
 import { streamClient } from '@/core/live/streamClient';
+import { logEvent } from '@/core/analytics';
 import { useGetMe } from '@/data';
 import { TextButton } from '@/design-system/components/buttons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -82,6 +83,7 @@ function OnAir() {
         isChatOn={isChatOn}
         setIsChatOn={setIsChatOn}
         {...overlay}
+        sendLogEvent={logEvent}
       />
       <View style={styles.button}>
         <TextButton

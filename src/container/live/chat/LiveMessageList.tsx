@@ -12,7 +12,7 @@ import { fadedFrame, fadedList } from '@/design-system/chat/edgeFade';
 import { useStreamChatTheme } from '@/design-system/chat/streamChatTheme';
 import type { ChatChannel, ChatMessage } from '@/platform/chat';
 import { leavesFocus } from '@/platform/keyboard';
-import type { FadingStyle, SendLogEvent } from './chatParts';
+import type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';
 import { CustomScrollToBottomButton } from './CustomScrollToBottomButton';
 import { groupPlaceOf } from './groupPlace';
 import { MessageContent } from './MessageContent';
@@ -27,7 +27,7 @@ interface LiveMessageListProps {
   /** A tap, not the end of a scroll. */
   onPress: () => void;
   listStyle: FadingStyle;
-  buttonStyle: FadingStyle;
+  buttonProps: FadingProps;
   sendLogEvent?: SendLogEvent;
 }
 
@@ -37,7 +37,7 @@ export function LiveMessageList({
   height,
   onPress,
   listStyle,
-  buttonStyle,
+  buttonProps,
   sendLogEvent,
 }: LiveMessageListProps) {
   const theme = useStreamChatTheme();
@@ -89,7 +89,7 @@ export function LiveMessageList({
           </View>
         </Animated.View>
       </GestureDetector>
-      <Animated.View style={[styles.button, buttonStyle]}>
+      <Animated.View {...buttonProps} style={[styles.button, buttonProps.style]}>
         <CustomScrollToBottomButton
           showNotification={isHeld}
           onPress={returnToNewest}

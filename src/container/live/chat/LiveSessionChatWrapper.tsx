@@ -6,7 +6,7 @@ import { useKeyboardVisible } from '@/design-system/hooks/useKeyboardVisible';
 import { tavioColors } from '@/design-system/tokens';
 import type { ChatChannel } from '@/platform/chat';
 import { leavesFocus } from '@/platform/keyboard';
-import type { FadingStyle, SendLogEvent } from './chatParts';
+import type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';
 import { EnableMoveToToOtherUserProfileContext } from './EnableMoveToToOtherUserProfileContext';
 import { MessageInputContainer } from './MessageInputContainer';
 import { MessageListContainer } from './MessageListContainer';
@@ -21,7 +21,7 @@ interface LiveSessionChatWrapperProps {
   isChatOn: boolean;
   setIsChatOn: (isChatOn: boolean) => void;
   chatContainerAnimatedStyle: FadingStyle;
-  pauseOverlayPointerEvents: FadingStyle;
+  pauseOverlayPointerEvents: FadingProps;
   /** A tap beside the chat's buttons, while the keyboard is down. */
   handlePauseOverlay: () => void;
   sendLogEvent?: SendLogEvent;
@@ -87,13 +87,18 @@ export function LiveSessionChatWrapper({
           </View>
         )}
         {!isClipChatView && (
-          <Animated.View style={[styles.inputRow, pauseOverlayPointerEvents]}>
-            <MessageInputContainer
-              channel={channel}
-              setIsChatOn={setIsChatOn}
-              sendLogEvent={sendLogEvent}
-            />
-          </Animated.View>
+          <View style={styles.inputBand}>
+            <Animated.View
+              {...pauseOverlayPointerEvents}
+              style={[styles.inputRow, pauseOverlayPointerEvents.style]}
+            >
+              <MessageInputContainer
+                channel={channel}
+                setIsChatOn={setIsChatOn}
+                sendLogEvent={sendLogEvent}
+              />
+            </Animated.View>
+          </View>
         )}
       </KeyboardAvoidingContainer>
     </EnableMoveToToOtherUserProfileContext>
@@ -105,13 +110,12 @@ const styles = StyleSheet.create({
   background: { flex: 1, width: '100%' },
   untouchable: { pointerEvents: 'none' },
   shade: { width: '100%', height: 96, pointerEvents: 'none' },
+  inputBand: { width: '100%', backgroundColor: `${tavioColors.Mono900}99` },
   inputRow: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    width: '100%',
     height: 60,
     paddingHorizontal: 16,
-    backgroundColor: `${tavioColors.Mono900}99`,
   },
 });

@@ -34,10 +34,10 @@ export function MessageContent({ message: { text, user }, place }: MessageConten
       <View style={styles.texts}>
         {isFirst && (
           <Sender user={user}>
-            <Text style={tavioTypography.CaptionSB12}>{user.name}</Text>
+            <Text style={styles.name}>{user.name}</Text>
           </Sender>
         )}
-        <Text style={tavioTypography.BodyR14}>{text}</Text>
+        <Text style={styles.text}>{text}</Text>
       </View>
     </View>
   );
@@ -50,9 +50,18 @@ const ModeratorNotice = ({ text }: { text: string }) => (
   </View>
 );
 
+/** Keeps white letters readable over a white shirt. */
+const shade = {
+  textShadowColor: tavioColors.Dim70Black,
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 4,
+};
+
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
   indent: { width: PORTRAIT, height: 10 },
+  name: { ...tavioTypography.CaptionSB12, ...shade },
+  text: { ...tavioTypography.BodyR14, ...shade },
   texts: { flex: 1, alignItems: 'flex-start' },
   notice: {
     flexDirection: 'row',

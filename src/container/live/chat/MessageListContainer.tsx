@@ -5,7 +5,7 @@ import { Section, TabErrorOccurredView } from '@/design-system/components/failur
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { PureLoading } from '@/design-system/overlays/loading';
 import type { ChatChannel } from '@/platform/chat';
-import type { FadingStyle, SendLogEvent } from './chatParts';
+import type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';
 import { LiveMessageList } from './LiveMessageList';
 import { RecordedMessageList } from './RecordedMessageList';
 
@@ -16,7 +16,7 @@ interface MessageListContainerProps {
   onPress: () => void;
   isClipChatView: boolean;
   chatContainerAnimatedStyle: FadingStyle;
-  pauseOverlayPointerEvents: FadingStyle;
+  pauseOverlayPointerEvents: FadingProps;
   sendLogEvent?: SendLogEvent;
 }
 
@@ -52,7 +52,7 @@ export function MessageListContainer({
         height={messageListHeight}
         onPress={onPress}
         listStyle={chatContainerAnimatedStyle}
-        buttonStyle={pauseOverlayPointerEvents}
+        buttonProps={pauseOverlayPointerEvents}
         sendLogEvent={sendLogEvent}
       />
     </View>

@@ -1,2 +1,2 @@
 export { LiveSessionChatWrapper } from './LiveSessionChatWrapper';
-export type { FadingStyle, SendLogEvent } from './chatParts';
+export type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';

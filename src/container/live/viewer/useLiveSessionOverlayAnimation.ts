@@ -4,8 +4,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { fadeInAndDelayedFadeOut, fadeOut } from '@/design-system/motion/fade';
 
 /**
- * A tap shows for a moment what the broadcast is about, and the chat and the buttons make room for it.
- * Browsers know nothing of touches in an animated style, so those stand in a plain one beside it.
+ * A tap shows for a moment what the broadcast is about, and the chat and the buttons make room for it. What
+ * takes touches only at times gets properties: in a browser an animated view knows no touches as a style.
  */
 export function useLiveSessionOverlayAnimation() {
   const overlay = useSharedValue(0);
@@ -22,11 +22,14 @@ export function useLiveSessionOverlayAnimation() {
   return {
     pauseOverlayAnimatedStyle: comes,
     chatContainerAnimatedStyle: makesRoom,
-    pauseButtonAnimatedStyle: [comes, { pointerEvents: isHidden ? 'none' : 'box-none' } as const],
-    pauseOverlayPointerEvents: [
-      makesRoom,
-      { pointerEvents: isHidden ? 'box-none' : 'none' } as const,
-    ],
+    pauseButtonAnimatedStyle: {
+      style: comes,
+      pointerEvents: isHidden ? ('none' as const) : ('box-none' as const),
+    },
+    pauseOverlayPointerEvents: {
+      style: makesRoom,
+      pointerEvents: isHidden ? ('box-none' as const) : ('none' as const),
+    },
     handlePauseOverlay: () => {
       if (overlay.get() === 0) fadeInAndDelayedFadeOut(overlay);
       else fadeOut(overlay);
