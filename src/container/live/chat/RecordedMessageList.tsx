@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { LongList } from '@/design-system/components/longList';
 import { useStreamChatTheme } from '@/design-system/chat/streamChatTheme';
 import type { ChatChannel } from '@/platform/chat';
@@ -15,6 +16,8 @@ interface RecordedMessageListProps {
 export function RecordedMessageList({ channel, firstId }: RecordedMessageListProps) {
   const theme = useStreamChatTheme();
   const { messages, loadOlder, loadNewer } = useRecordedMessages(channel, firstId);
+  // Before it stands, the list would lose its place to the lines that come in above.
+  const [stands, setStands] = useState(false);
   return (
     <LongList
       data={messages}
@@ -27,7 +30,11 @@ export function RecordedMessageList({ channel, firstId }: RecordedMessageListPro
       )}
       hasStatelessRows
       maintainVisibleContentPosition={{ startRenderingFromBottom: firstId === undefined }}
-      onStartReached={loadOlder}
+      onLoad={() => {
+        setStands(true);
+        loadOlder();
+      }}
+      onStartReached={stands ? loadOlder : undefined}
       onEndReached={loadNewer}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ ...theme.messageListContent, paddingBottom: 8 }}
