@@ -53,6 +53,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Zoom: () => import('./ZoomGallery'),
     Pager: () => import('./PagerGallery'),
     LiveChat: () => import('./LiveChatGallery'),
+    AlbumPlayer: () => import('./AlbumPlayerGallery'),
   },
 };
 

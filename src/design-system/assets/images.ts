@@ -39,6 +39,8 @@ export { default as IMAGE_EMPTY_CLAIM_VOSSEL } from './images/img_empty_claim_vo
 export { default as IMAGE_CLAIM_DONE } from './images/manual_claim_done.png';
 export { default as IMAGE_MELODEX_EMPTY } from './images/img_melodex_empty.png';
 export { default as MELODEX_BANNER } from './images/melodex_banner.png';
+export { default as MELODEX_LAYER1 } from './images/melodex_layer1.png';
+export { default as MELODEX_LAYER3 } from './images/melodex_layer3.png';
 export { default as IMAGE_SOLVANE_DONE_CHECK } from './images/solvane_done_purple_check.png';
 export { default as IMAGE_ONGOING_SOLVANE_PLACEHOLDER } from './images/img_ongoing_solvane_placeholder.png';
 export { default as IMAGE_ATTENDANCE_CALENDAR } from './images/image_attendance_calendar.png';
