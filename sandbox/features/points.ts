@@ -4,11 +4,12 @@ import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
 import { postRewardOf } from '../world/seed/postRewards';
+import { MOMENT_PRICE } from './liveMoments';
 
 /** What a point buys, by the kind of the price. */
 const PRICES: Readonly<Record<string, number>> = {
   spin_ticket: 300,
-  live_moment: 100,
+  live_moment: MOMENT_PRICE,
   nickname_change: 500,
 };
 

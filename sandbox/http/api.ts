@@ -79,7 +79,7 @@ export async function answerApi(
     logged.status = reply.status;
     await sendPart(response, reply, fault);
   } catch (error) {
-    if (error instanceof ApiError) return send(refusal(error.status, error.code));
+    if (error instanceof ApiError) return send(refusal(error.status, error.code, error.text));
     console.error(`${method} ${path} failed:`, error);
     send(refusal(500, 'INTERNAL_SERVER_ERROR'));
   }
@@ -102,9 +102,9 @@ function bodyOf(
   return body;
 }
 
-export function refusal(status: number, code: string): Reply {
+export function refusal(status: number, code: string, message?: string): Reply {
   const traceId = randomUUID();
-  return new Reply(status, { error: { code, traceId } }, { tid: traceId });
+  return new Reply(status, { error: { code, traceId }, message }, { tid: traceId });
 }
 
 const STEPS_PER_SECOND = 10;

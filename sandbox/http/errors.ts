@@ -3,6 +3,8 @@ export class ApiError extends Error {
   constructor(
     readonly status: number,
     readonly code: string,
+    /** Some refusals differ in nothing else. */
+    readonly text?: string,
   ) {
     super(code);
   }

@@ -31,8 +31,7 @@ export interface LiveSession {
   version: number;
 }
 
-export type NewLiveSession = Pick<LiveSession, 'memberId' | 'title'> &
-  Partial<Omit<LiveSession, 'id'>>;
+export type NewLiveSession = Pick<LiveSession, 'memberId' | 'title'> & Partial<LiveSession>;
 
 export function memberOf({ memberId }: Pick<LiveSession, 'memberId'>): {
   artist: ArtistGroup;

@@ -35,7 +35,8 @@ function useVisit(chatChannelId: string): Visit | undefined {
     const user = { id: `user_${userId}`, profileImage: '' };
     const begin = async () => {
       const { data } = await liveSessionApi.getLiveSessionUserToken(ON_AIR);
-      await streamClient.connect(data.callToken, user, true);
+      await streamClient.connect('chat', user, data.callToken);
+      await streamClient.connect('video', user, data.callToken);
       const filter = { cid: `livestream:${chatChannelId}`, member: user.id };
       const [channel] = await streamClient.chatClient.queryChannels(filter);
       const call = streamClient.videoClient.call('livestream', `call_${ON_AIR}`);
@@ -56,7 +57,13 @@ const NotAMember = ({ email }: { email: string }) => (
 function Film({ call }: { call: VideoCall }) {
   const stream = useStore(call.state, (state) => state.stream);
   return stream ? (
-    <CallVideo stream={stream} fit="cover" playsBehind={false} onFrameSize={() => {}} />
+    <CallVideo
+      stream={stream}
+      fit="cover"
+      playsInBackground={false}
+      floats={false}
+      onFrameSize={() => {}}
+    />
   ) : null;
 }
 

@@ -54,6 +54,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Pager: () => import('./PagerGallery'),
     LiveChat: () => import('./LiveChatGallery'),
     AlbumPlayer: () => import('./AlbumPlayerGallery'),
+    LivePlayer: () => import('./LivePlayerGallery'),
   },
 };
 

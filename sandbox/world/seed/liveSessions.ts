@@ -1,12 +1,13 @@
-import type { Clock } from '../clock';
 import type { LocalText } from '../../http/language';
+import { DAY, type Clock } from '../clock';
 import { LiveSessions, type LiveSession } from '../liveSessions';
+import { replays } from './replays';
 
 const MINUTE = 60_000;
 const CASWEN = 21;
 const TEVRIN = 22;
 
-/** Who is live when the sandbox starts. */
+/** Who is live when the sandbox starts, and what was recorded before. */
 export function beginFirstLives(clock: Clock): LiveSessions {
   const lives = new LiveSessions(clock);
   lives.add({
@@ -63,5 +64,17 @@ export function beginFirstLives(clock: Clock): LiveSessions {
     },
   ];
   for (const session of byLinkOnly) lives.add({ memberId: CASWEN, isUnlisted: true, ...session });
+  for (const { liveSessionId, memberId, title, thumbnail, daysAgo, seconds, hasChat } of replays) {
+    const endedAt = -daysAgo * DAY;
+    lives.add({
+      id: liveSessionId,
+      memberId,
+      title,
+      thumbnailImage: thumbnail,
+      startedAt: clock.iso(endedAt - seconds * 1000),
+      endedAt: clock.iso(endedAt),
+      hasChat,
+    });
+  }
   return lives;
 }

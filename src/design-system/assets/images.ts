@@ -63,6 +63,8 @@ export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboardi
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';
 export { default as IMAGE_UNIT_GRID_ONBOARDING } from './images/image_unit_grid_onboarding.png';
 export { default as IMAGE_ATTENDANCE_GRID_ONBOARDING } from './images/image_attendance_grid_onboarding.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_HEADER } from './images/image_live_membership_header.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_BG } from './images/image_live_membership_promotion_bg.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_CARD } from './images/image_live_membership_promotion_card.png';

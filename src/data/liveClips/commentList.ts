@@ -1,0 +1,60 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
+import { changePages } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
+
+/** The list on screen: each order of a replay's comments is one of its own. */
+export interface CommentListId {
+  liveClipId: number;
+  order: LiveClipCommentOrder;
+}
+
+interface ListedComment extends LiveClipComment {
+  /** Stands at the top because it is new, while the server has it further down. */
+  isOutOfPlace?: true;
+}
+export type CommentPage = ListedComment[];
+
+/** What the next page leaves out. */
+export const countInPlace = (pages: CommentPage[]) =>
+  pages.flat().filter(({ isOutOfPlace }) => !isOutOfPlace).length;
+
+const keyOf = QUERY_KEYS.liveClips.commentList;
+
+/** A page that is on its way would bring back what the change takes away. */
+const stopReading = (list: CommentListId) =>
+  getQueryClient().cancelQueries({ queryKey: keyOf(list), exact: true });
+
+export async function addComment(list: CommentListId, comment: LiveClipComment): Promise<void> {
+  await stopReading(list);
+  const added: ListedComment =
+    list.order === 'likeCount' ? { ...comment, isOutOfPlace: true } : comment;
+  getQueryClient().setQueryData<InfiniteData<CommentPage>>(keyOf(list), (read) => {
+    const [first = [], ...others] = read?.pages ?? [];
+    return { pages: [[added, ...first], ...others], pageParams: read?.pageParams ?? [0] };
+  });
+}
+
+export async function removeComment(list: CommentListId, commentId: number): Promise<void> {
+  await stopReading(list);
+  changePages<CommentPage>(keyOf(list), (page) => page.filter(({ id }) => id !== commentId));
+}
+
+export async function likeComment(
+  list: CommentListId,
+  { commentId, isLike }: { commentId: number; isLike: boolean },
+): Promise<void> {
+  await stopReading(list);
+  changePages<CommentPage>(keyOf(list), (page) =>
+    page.map((comment) =>
+      comment.id === commentId
+        ? {
+            ...comment,
+            likeCount: Math.max(0, comment.likeCount + (isLike ? 1 : -1)),
+            isLikedByMe: isLike,
+          }
+        : comment,
+    ),
+  );
+}

@@ -1,0 +1,41 @@
+import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { getLiveClip } from '@/domain/liveClips';
+import { joinPages } from '../artistQueries';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
+import { countInPlace, type CommentListId, type CommentPage } from './commentList';
+
+const PAGE_SIZE = 30;
+
+const commentsOf = joinPages(
+  (page: CommentPage) => page,
+  ({ id }) => id,
+);
+
+/** What fans wrote about a replay. The list of the order before stays until the new one is there. */
+export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) {
+  const queryKey = QUERY_KEYS.liveClips.commentList({ liveClipId, order });
+  const { data: commentList, fetchNextPage } = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam: skip }): Promise<CommentPage> => {
+      const params = { order, sort: 'desc', skip, take: PAGE_SIZE } as const;
+      return (await getLiveClip().liveClipControllerGetLiveClipComments(liveClipId, params)).data;
+    },
+    initialPageParam: 0,
+    // Others may have written since the end was reached.
+    getNextPageParam: (_, pages) => countInPlace(pages),
+    select: commentsOf,
+    placeholderData: keepPreviousData,
+    staleTime: 0,
+  });
+
+  const countPages = () =>
+    getQueryClient().getQueryData<InfiniteData<CommentPage>>(queryKey)?.pages.length;
+  const fetchNextCommentListPage = async (): Promise<void> => {
+    const count = countPages();
+    const { isError } = await fetchNextPage({ cancelRefetch: false });
+    // A like or a deletion cuts short the page that is on its way.
+    if (count && count === countPages() && !isError) await fetchNextCommentListPage();
+  };
+  return { commentList, fetchNextCommentListPage };
+}

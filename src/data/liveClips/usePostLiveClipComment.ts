@@ -1,0 +1,32 @@
+import { useMutation } from '@tanstack/react-query';
+import { getLiveClip, type LiveClipComment, type NewLiveClipComment } from '@/domain/liveClips';
+import { addComment, type CommentListId } from './commentList';
+
+interface PostCommentOptions {
+  /** Runs once the comment stands at the top of the list. */
+  onSuccess?: (comment: LiveClipComment) => void;
+  onError?: (failure: unknown) => void;
+}
+
+/** Writes a comment. Resolves to whether the server has taken it; `onError` hears why not. */
+export function usePostLiveClipComment(
+  list: CommentListId,
+  { onSuccess, onError }: PostCommentOptions = {},
+) {
+  const { mutateAsync } = useMutation({
+    mutationFn: async (comment: NewLiveClipComment) =>
+      (await getLiveClip().liveClipControllerCreateLiveClipComment(list.liveClipId, comment)).data,
+    onSuccess: async (comment) => {
+      await addComment(list, comment);
+      onSuccess?.(comment);
+    },
+    onError,
+  });
+  return {
+    postLiveClipComment: (comment: NewLiveClipComment): Promise<boolean> =>
+      mutateAsync(comment).then(
+        () => true,
+        () => false,
+      ),
+  };
+}

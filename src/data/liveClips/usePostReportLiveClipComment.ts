@@ -1,0 +1,16 @@
+import { useMutation } from '@tanstack/react-query';
+import { getLiveClip } from '@/domain/liveClips';
+import { removeComment, type CommentListId } from './commentList';
+
+/** A comment that the server then hides leaves the list. */
+export function usePostReportLiveClipComment(list: CommentListId) {
+  const { mutateAsync: postReportLiveClipComment, isPending: isPendingPostReportLiveClipComment } =
+    useMutation({
+      mutationFn: async (commentId: number) =>
+        (await getLiveClip().liveClipControllerReportLiveClipComment(commentId)).data,
+      onSuccess: async ({ isBlinded }, commentId) => {
+        if (isBlinded) await removeComment(list, commentId);
+      },
+    });
+  return { postReportLiveClipComment, isPendingPostReportLiveClipComment };
+}

@@ -1,0 +1,3 @@
+export * from './getLiveClip';
+export { liveClipsApi } from './liveClipsApi';
+export * from './records';
