@@ -23,7 +23,10 @@ export function OpacityGroup({ opacity, style, children }: OpacityGroupProps) {
     },
   );
   const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  // Browsers know nothing of touches in an animated style.
-  const touches = { pointerEvents: isTouchable ? 'box-none' : 'none' } as const;
-  return <Animated.View style={[style, touches, shown]}>{children}</Animated.View>;
+  return (
+    // As a property: in browsers an animated view knows no "box-none" in its style.
+    <Animated.View pointerEvents={isTouchable ? 'box-none' : 'none'} style={[style, shown]}>
+      {children}
+    </Animated.View>
+  );
 }

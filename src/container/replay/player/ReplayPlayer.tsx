@@ -48,6 +48,14 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
             silencesOthers
             {...video.playerProps}
           />
+          {!video.hasPicture && (
+            <Image
+              source={liveClip.thumbnailImageUrl}
+              alt=""
+              contentFit={resizeMode}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
           {video.duration > 0 ? (
             <LiveVideoOverlay
               video={video}
@@ -66,7 +74,7 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
               }
             />
           ) : (
-            <LoadingVideo picture={liveClip.thumbnailImageUrl} />
+            <LoadingVideo />
           )}
         </Animated.View>
         {Sheet && (
@@ -89,13 +97,12 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
   );
 }
 
-/** Stands in until the video can play. */
-function LoadingVideo({ picture }: { picture: string }) {
+/** The controls have to wait until the video can play, but nobody has to wait with it. */
+function LoadingVideo() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Image source={picture} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
       <PureLoading />
       <View style={{ marginTop: top }}>
         <AppBar variant={AppBarVariant.CLOSE} onRightClick={navigation.goBack} />

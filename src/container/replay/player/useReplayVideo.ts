@@ -15,6 +15,7 @@ export function useReplayVideo() {
   const [time] = useState(() => new VideoTime());
   const bufferedTime = useSharedValue(0);
   const [duration, setDuration] = useState(0);
+  const [hasPicture, setHasPicture] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   // What the fan wants. A player that waits for the network doesn't play either, and is not to be paused for it.
   const [isPlaying, setIsPlaying] = useState(true);
@@ -42,6 +43,7 @@ export function useReplayVideo() {
     bufferedTime,
     duration,
     isPlaying,
+    hasPicture,
     hasFailed,
     seekTo,
     skip: (seconds: number) => seekTo((player.current?.getPosition() ?? 0) + seconds),
@@ -60,6 +62,7 @@ export function useReplayVideo() {
         if (time.get() > 0) player.current?.seekTo(time.get());
       },
       onProgress: (report: { currentTime: number; bufferedUntil: number }) => {
+        setHasPicture(true);
         time.set(report.currentTime);
         bufferedTime.set(report.bufferedUntil);
       },
