@@ -7,6 +7,9 @@ import { VideoTime } from '../videoTime';
 
 export type ReplayVideo = ReturnType<typeof useReplayVideo>;
 
+/** Sent to the very end, a browser may never arrive. From here it gets there by itself. */
+const BEFORE_END = 0.2;
+
 const isAppInFront = () => shell.appState() !== 'background';
 
 /** The video of a replay: where it is, what the fan wants of it, and what its player needs. */
@@ -32,7 +35,7 @@ export function useReplayVideo() {
 
   const seekTo = (seconds: number) => {
     // Phones have stood still for good at a time below zero.
-    const place = Math.min(Math.max(0, seconds), duration);
+    const place = Math.max(0, Math.min(seconds, duration - BEFORE_END));
     hasEnded.current = false;
     time.set(place);
     player.current?.seekTo(place);

@@ -5,6 +5,9 @@ import type { FullScreenVideoProps } from './fullScreenVideoProps';
 /** A browser tells the position only four times a second, too late for what follows a film's beat. */
 const PROGRESS_MS = 100;
 
+/** A browser that is sent from place to place shows none of them, but it may also never arrive at one. */
+const LONGEST_SEEK_MS = 300;
+
 /** The end of the piece that is playing: a browser keeps some of those before it. */
 function bufferedUntil({ buffered, currentTime }: HTMLVideoElement): number {
   for (let index = 0; index < buffered.length; index++) {
@@ -32,7 +35,7 @@ export function FullScreenVideo({
   const next = useRef<number>(undefined);
 
   const seek = () => {
-    if (next.current === undefined || !video.current || video.current.seeking) return;
+    if (next.current === undefined || !video.current) return;
     video.current.currentTime = next.current;
     next.current = undefined;
   };
@@ -41,7 +44,8 @@ export function FullScreenVideo({
     () => ({
       seekTo: (seconds) => {
         next.current = seconds;
-        seek();
+        if (video.current?.seeking) setTimeout(seek, LONGEST_SEEK_MS);
+        else seek();
       },
       getPosition: () => next.current ?? video.current?.currentTime ?? 0,
     }),
