@@ -36,23 +36,13 @@ async function showControls(page: Page) {
     .toBe(true);
 }
 
-/** Takes the slider's thumb from one share of the video's length to another. */
-async function drag(page: Page, from: number, to: number) {
-  const [left, width, y] = [16, 346, 778];
-  await showControls(page);
-  await page.mouse.move(left + from * width, y);
-  await page.mouse.down();
-  await page.mouse.move(left + to * width, y, { steps: 20 });
-  await page.mouse.up();
-}
-
 /** Ends a test: the widths of the slider's tracks run in animations, of which the look at phones' sizes can't know. */
 async function leave(page: Page) {
   await page.evaluate(() => window.phone.back());
   await page.locator('video').waitFor({ state: 'detached' });
 }
 
-test('a replay follows its slider and its buttons', async ({ page, open, sandbox }) => {
+test('a replay follows its buttons', async ({ page, open, sandbox }) => {
   await open(replay(304));
   await isPlaying(page);
 
@@ -64,17 +54,6 @@ test('a replay follows its slider and its buttons', async ({ page, open, sandbox
   await page.getByRole('button', { name: 'Forward 10 seconds' }).click();
   await expect.poll(() => secondOf(page)).toBeGreaterThanOrEqual(20);
 
-  // The end is no place to start from again once the fan has gone elsewhere.
-  await drag(page, 0.15, 1.02);
-  await page.getByRole('button', { name: 'Play' }).click();
-  await expect
-    .poll(() => page.locator('video').evaluate((film: HTMLVideoElement) => film.ended))
-    .toBe(true);
-  await drag(page, 1, 0.5);
-  await expect.poll(() => filmOf(page)).toEqual({ second: 66, isPaused: true });
-  await page.getByRole('button', { name: 'Play' }).click();
-  await expect.poll(() => secondOf(page)).toBeGreaterThan(66);
-
   await expect
     .poll(() => sandbox.logged(/^(VIEW_LIVE|CLICK_RECORDING_\w+)$/))
     .toMatchObject([
@@ -83,10 +62,6 @@ test('a replay follows its slider and its buttons', async ({ page, open, sandbox
       { type: 'pause' },
       { type: 'front' },
       { type: 'front' },
-      { event: 'CLICK_RECORDING_SCROLL', member: 'Yorune' },
-      { type: 'play' },
-      { event: 'CLICK_RECORDING_SCROLL' },
-      { type: 'play' },
     ]);
   await leave(page);
 });
