@@ -5,6 +5,7 @@ import { Badges } from './badges';
 import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
 import { Clock } from './clock';
+import { CodeGuesses } from './codeGuesses';
 import { DailyAttendances } from './dailyAttendances';
 import { FollowChallenges } from './followChallenges';
 import { Grids } from './grids';
@@ -26,6 +27,7 @@ import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
+import { fillRooms } from './seed/rooms';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
 import { Sales } from './sales';
@@ -84,6 +86,7 @@ export function createWorld() {
     points,
     pins,
     albums: new Albums(people),
+    codeGuesses: new CodeGuesses(clock),
     badges,
     startChallenges,
     dailyAttendances,
@@ -92,6 +95,7 @@ export function createWorld() {
     liveSessions,
     liveChats: keepFirstChats(people, liveSessions, clock),
     photoFeed: fillPhotoFeed(people, clock),
+    rooms: fillRooms(people, clock),
     spins,
     spinTickets,
     store,

@@ -190,7 +190,8 @@ function jobs(): Job[] {
             files: [
               [
                 `${artist.id}-${member.name.toLowerCase()}.png`,
-                { width: 594, type: 'image/png', quality: 1 },
+                // As large as the pictures that fans make in a live and print it on.
+                { width: 1083, type: 'image/png', quality: 1, cut: { top: 0, shape: 1673 / 1083 } },
               ],
             ],
           },

@@ -70,6 +70,12 @@ export const SeekBackIcon = drawIcon({
 export const SeekForwardIcon = drawIcon({
   line: `M15.400 4.900A8 8 0 1 0 19.700 10M15.100 2.300L15.500 5L12.800 5.400${ten}`,
 });
+export const PreviousTrackIcon = drawIcon({
+  solid: `${box(4.6, 5, 2.4, 14, 1.2)}M17.3 5.400C18.1 4.9 19.1 5.5 19.1 6.400V17.600C19.1 18.5 18.1 19.1 17.3 18.600L8.7 13C8 12.5 8 11.5 8.7 11Z`,
+});
+export const NextTrackIcon = drawIcon({
+  solid: `${box(17, 5, 2.4, 14, 1.2)}M6.7 5.400C5.9 4.9 4.9 5.5 4.9 6.400V17.600C4.9 18.5 5.9 19.1 6.7 18.600L15.3 13C16 12.5 16 11.5 15.3 11Z`,
+});
 
 const speaker =
   'M11.5 5.200V18.800L7.3 15.300H4.500A1 1 0 0 1 3.5 14.300V9.700A1 1 0 0 1 4.5 8.700H7.300Z';
