@@ -55,7 +55,6 @@ export const groups: Record<string, Record<string, Gallery>> = {
     LiveChat: () => import('./LiveChatGallery'),
     AlbumPlayer: () => import('./AlbumPlayerGallery'),
     LivePlayer: () => import('./LivePlayerGallery'),
-    LivePanels: () => import('./LivePanelsGallery'),
   },
 };
 

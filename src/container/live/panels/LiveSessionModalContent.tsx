@@ -8,7 +8,9 @@ interface LiveSessionModalContentProps {
 }
 
 export function LiveSessionModalContent({ children, onView }: LiveSessionModalContentProps) {
-  useEffect(() => onView?.(), [onView]);
+  useEffect(() => {
+    onView?.();
+  }, [onView]);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { IconComponent } from '@/design-system/icons';
 import { tavioColors } from '@/design-system/tokens';
@@ -12,12 +13,19 @@ interface TopButtonProps {
 }
 
 /** A round button above the video that opens its group's panel. */
-export const TopButton = ({ Icon, label, isNew, onPress }: TopButtonProps) => (
-  <LiveSessionTopModal.Button aria-label={label} onPress={onPress} style={styles.circle}>
-    <Icon width={24} height={24} color={tavioColors.Mono0} />
-    {isNew && <View testID="new" style={styles.dot} />}
-  </LiveSessionTopModal.Button>
-);
+export function TopButton({ Icon, label, isNew, onPress }: TopButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <LiveSessionTopModal.Button
+      aria-label={isNew ? t('NEW', { subject: label }) : label}
+      onPress={onPress}
+      style={styles.circle}
+    >
+      <Icon width={24} height={24} color={tavioColors.Mono0} />
+      {isNew && <View style={styles.dot} />}
+    </LiveSessionTopModal.Button>
+  );
+}
 
 const styles = StyleSheet.create({
   circle: {
