@@ -32,7 +32,7 @@ test('a fan writes, is liked by the member, leaves and comes back', async ({
   await sandbox.control('POST', 'chat', { like: MEMBER });
   await button(page, 'Show the like').click();
   await page.getByText(/^Caswen likes .+'s chat$/).waitFor();
-  await button(page, 'The message Caswen liked').click();
+  await page.getByRole('button', { name: 'The message Caswen liked' }).click();
   await expect.poll(() => page.getByText('Sing something for us').count()).toBe(2);
   await button(page, 'Close').first().click();
 
@@ -154,4 +154,41 @@ test('a fan with a free slot joins from the broadcast, and is led to the Room ta
   await field(page).fill('Here I am');
   await field(page).press('Enter');
   await page.getByText('Here I am').waitFor();
+});
+
+test('a page above the viewer leaves it as it is, and another broadcast takes its place', async ({
+  open,
+  page,
+}) => {
+  await open({ as: 'fan@tavio.test', link: link(CASWENS) });
+  await button(page, 'Subscribe to Ondrel Membership').waitFor();
+  await openLink(page, 'tavio://vellora/shop');
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.evaluate(() => window.phone.back());
+  await button(page, 'Subscribe to Ondrel Membership').click({ trial: true });
+
+  await openLink(page, 'tavio://ondrel/shop');
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await openLink(page, link(TEVRINS));
+  await page.getByText('Tevrin', { exact: true }).waitFor({ state: 'attached' });
+  await expect.poll(() => film(page).count()).toBe(1);
+  await button(page, 'Close').first().click();
+  await page.evaluate(() => window.phone.back());
+  await tabBar(page).waitFor();
+});
+
+test('the keyboard may change the height of the page, and goes when the phone is turned', async ({
+  open,
+  page,
+  sandbox,
+}) => {
+  await silence(sandbox);
+  await open({ as: MEMBER, link: link(CASWENS) });
+  await field(page).click();
+  const isFocused = () => field(page).evaluate((input) => input === document.activeElement);
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.waitForTimeout(300);
+  expect(await isFocused()).toBe(true);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(isFocused).toBe(false);
 });
