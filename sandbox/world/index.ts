@@ -19,6 +19,7 @@ import { giveFirstBadges } from './seed/badges';
 import { firstGifts } from './seed/gifts';
 import { firstHoldings } from './seed/holdings';
 import { completeFirstGrids } from './seed/grids';
+import { keepFirstChats } from './seed/liveChat/recorded';
 import { beginFirstLives } from './seed/liveSessions';
 import { beginFirstChallenges } from './seed/missions';
 import { fillPhotoFeed } from './seed/photoFeed';
@@ -74,6 +75,7 @@ export function createWorld() {
   const sales = new Sales(store, clock);
   recordFirstSales({ people, store, sales });
   const votes = new Votes(plannedVotes, chain, clock);
+  const liveSessions = beginFirstLives(clock);
   return {
     clock,
     people,
@@ -88,7 +90,8 @@ export function createWorld() {
     dailyAttendances,
     followChallenges,
     grids,
-    liveSessions: beginFirstLives(clock),
+    liveSessions,
+    liveChats: keepFirstChats(people, liveSessions, clock),
     photoFeed: fillPhotoFeed(people, clock),
     rooms: fillRooms(people, clock),
     spins,

@@ -4,6 +4,10 @@ import type { LocalText } from '../http/language';
 import { artists, type ArtistGroup, type ArtistMember } from './artists';
 import type { Clock } from './clock';
 
+/** What a member shows: themselves, upright or with the phone on its side, their screen, or nothing. */
+export const shows = ['camera', 'landscape', 'screen', 'none'] as const;
+export type Show = (typeof shows)[number];
+
 /** One broadcast of a member. */
 export interface LiveSession {
   id: number;
@@ -17,6 +21,14 @@ export interface LiveSession {
   endedAt: string | null;
   /** Whoever has its link may watch it, but no list shows it. */
   isUnlisted: boolean;
+  /** A broadcast that lacks one of them keeps the other. */
+  hasCall: boolean;
+  hasChat: boolean;
+  show: Show;
+  /** What the member's side adds to the call for its viewers. */
+  custom: Record<string, unknown>;
+  /** Grows with each change. */
+  version: number;
 }
 
 export type NewLiveSession = Pick<LiveSession, 'memberId' | 'title'> & Partial<LiveSession>;
@@ -35,6 +47,7 @@ export function memberOf({ memberId }: Pick<LiveSession, 'memberId'>): {
 /** What members broadcast, and have broadcast. */
 export class LiveSessions {
   readonly all: LiveSession[] = [];
+  private readonly listeners: ((session: LiveSession) => void)[] = [];
   private nextId = 501;
 
   constructor(private readonly clock: Clock) {}
@@ -48,6 +61,11 @@ export class LiveSessions {
       startedAt: this.clock.iso(),
       endedAt: null,
       isUnlisted: false,
+      hasCall: true,
+      hasChat: true,
+      show: 'camera',
+      custom: {},
+      version: 1,
       ...given,
     };
     this.all.push(session);
@@ -72,7 +90,20 @@ export class LiveSessions {
       .sort((one, other) => Date.parse(other.startedAt) - Date.parse(one.startedAt));
   }
 
+  begin(session: LiveSession): void {
+    this.change(session, { startedAt: this.clock.iso() });
+  }
+
   end(session: LiveSession): void {
-    session.endedAt ??= this.clock.iso();
+    if (!session.endedAt) this.change(session, { endedAt: this.clock.iso() });
+  }
+
+  change(session: LiveSession, changes: Partial<LiveSession>): void {
+    Object.assign(session, changes, { version: session.version + 1 });
+    this.listeners.forEach((listener) => listener(session));
+  }
+
+  onChange(listener: (session: LiveSession) => void): void {
+    this.listeners.push(listener);
   }
 }

@@ -25,6 +25,21 @@ export interface LiveSessionItem {
   channel: LiveChannel;
 }
 
+/** One broadcast, on air or over. */
+export interface LiveSessionInfo {
+  id: number;
+  title: string;
+  thumbnailImage: string;
+  startedAt: string;
+  /** Null while it is on air. */
+  endedAt: string | null;
+  /** Empty when there is no call. */
+  videoCallId: string;
+  /** Empty when there is no chat. */
+  chatChannelId: string;
+  channel: LiveChannel;
+}
+
 export const liveSessionsAdapter = ({
   id,
   title,
@@ -46,6 +61,14 @@ interface LiveSessionListParams {
 export const liveSessionApi = {
   getLiveSessionList: (params: LiveSessionListParams) =>
     getHttpClient().get<LiveSessionRecord[]>(V3, { params, headers: ENCRYPTED_HEADERS }),
+
+  getLiveSessionInfo: (liveSessionId: number) =>
+    getHttpClient().get<LiveSessionInfo>(`${V3}/${liveSessionId}`, { headers: ENCRYPTED_HEADERS }),
+
+  getLiveSessionUserToken: (liveSessionId: number) =>
+    getHttpClient().get<{ callToken: string }>(`${V3}/${liveSessionId}/user-token`, {
+      headers: ENCRYPTED_HEADERS,
+    }),
 
   getLiveSessionOnAir: (artistId: string) =>
     getHttpClient().get<{ isOnAir: boolean }>(`${V3}/on-air`, { params: { artistId } }),

@@ -15,12 +15,15 @@ import { drawFanPhoto } from './fanPhotos/album';
 import { drawLibraryPhoto, type LibraryPhoto } from './fanPhotos/library';
 import { drawGift, drawMissedCard } from './gifts';
 import { drawEditionIcon, drawGridShare, type GridShape } from './gridPictures';
+import type { ShowName } from './live/programme';
+import { drawShow } from './live/shows';
 import { drawNewsPicture } from './newsShots';
 import { drawPackPicture, type PackSubject } from './packs';
 import { drawPhoto } from './photos';
 import { drawAvatar } from './portraits';
 import { drawFrame, type FrameOrder } from './reels';
 import { drawSlide, type slides } from './slides';
+import { drawSnapshot } from './snapshots/album';
 import { drawViewfinder, type ViewfinderSide } from './viewfinder';
 import {
   drawVoteGuide,
@@ -64,6 +67,8 @@ export type Order =
       cards: Record<string, CardSubject>;
     }
   | { kind: 'clip'; name: ClipName; time: number }
+  | { kind: 'snapshot'; name: string; width: number; height: number }
+  | { kind: 'show'; name: ShowName; time: number }
   | { kind: 'pack'; pack: PackSubject }
   | { kind: 'vote'; name: VotePicture }
   | { kind: 'news'; name: NewsPicture }
@@ -125,6 +130,10 @@ function draw(order: Order, width: number): Pen {
       return drawFanPhoto(order.name, order.width, order.height, width, order.cards);
     case 'clip':
       return drawClip(order.name, order.time, width);
+    case 'snapshot':
+      return drawSnapshot(order.name, order.width, order.height, width);
+    case 'show':
+      return drawShow(order.name, order.time, width);
     case 'pack':
       return drawPackPicture(width, order.pack);
     case 'vote':
@@ -153,7 +162,7 @@ function draw(order: Order, width: number): Pen {
 }
 
 /** Photos that are large enough as they are, and slow to draw. */
-const asLargeAsPrinted = new Set<Order['kind']>(['post', 'library']);
+const asLargeAsPrinted = new Set<Order['kind']>(['post', 'library', 'show', 'snapshot']);
 
 /** Draws once, larger than most prints, and gives each print as a data address. */
 export function print(order: Order, prints: readonly Print[]): string[] {

@@ -15,7 +15,7 @@ export const CLIP_SECONDS = 7;
 
 /** A place stands still, so it is drawn once for all frames. */
 const places = new Map<string, Pen>();
-const still =
+export const still =
   (name: string, draw: Setting): Setting =>
   (view) => {
     const { width, height } = view.pen.canvas;

@@ -15,7 +15,7 @@ import { drawArm, type Arm } from './arms';
 import { drawFace, type Expression, type Features } from './face';
 import { drawBackHair, drawFrontHair, type Cut } from './hairstyles';
 import { placeOn, type Pose } from './head';
-import { drawSkinBody, type Build } from './cloth';
+import { drawSkinBody, torso, type Build } from './cloth';
 import { drawOutfit, type Outfit } from './outfits';
 
 export interface Person {
@@ -142,6 +142,13 @@ export function drawFigure(width: number, height: number, person: Person, sittin
   body.transform(1, 0, -Math.tan((pose.roll * Math.PI) / 180) * 0.25, 1, 0, 0);
   drawSkinBody(body, skin, person.build, light.from);
   body.restore();
+  // Below the neck it stays where the clothes cover it.
+  scoped(body, () => {
+    const covered = new Path2D(torso(person.build));
+    covered.rect(100, -100, -200, 330);
+    body.globalCompositeOperation = 'destination-in';
+    body.fill(covered);
+  });
   const head = sheet(true);
   for (const side of [-1, 1]) drawEar(head, person, side, -14 * turn);
   drawFace(head, place, person.look, sitting.mood, light.from);

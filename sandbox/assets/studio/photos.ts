@@ -36,6 +36,8 @@ export interface Guest
   outfit: Outfit;
   /** What the face does besides its mood. */
   expression?: Partial<Expression>;
+  /** The part of the picture that the figure needs: drawing no more than that saves time in films. */
+  frame?: readonly [left: number, top: number, width: number, height: number];
 }
 
 export interface Shot {
@@ -408,27 +410,23 @@ export function develop({ pen, width, height }: View) {
 /** Draws somebody into a view that fills its canvas. */
 export function drawGuest(
   { pen, width, height }: View,
-  { name: who, person, at, size, mood, head, gaze, expression, ...rest }: Guest,
+  { name: who, person, at, size, mood, head, gaze, expression, frame, ...rest }: Guest,
   light: Light,
   seed: string,
 ) {
   const unit = pen.canvas.width / width;
   const [yaw, pitch, roll] = head ?? [0, 0, 0];
-  const figure = drawFigure(
-    pen.canvas.width,
-    pen.canvas.height,
-    person ?? members[who.toLowerCase()]!,
-    {
-      ...rest,
-      light,
-      seed: `${seed} ${who}`,
-      pose: { yaw, pitch, roll },
-      mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
-      centre: [at[0] * unit, at[1] * unit],
-      scale: (size / 176) * unit,
-    },
-  );
-  pen.drawImage(figure.canvas, 0, 0, width, height);
+  const [left, top, wide, tall] = frame ?? [0, 0, width, height];
+  const figure = drawFigure(wide * unit, tall * unit, person ?? members[who.toLowerCase()]!, {
+    ...rest,
+    light,
+    seed: `${seed} ${who}`,
+    pose: { yaw, pitch, roll },
+    mood: { ...moods[mood], ...expression, gaze: gaze ?? [0, 0] },
+    centre: [(at[0] - left) * unit, (at[1] - top) * unit],
+    scale: (size / 176) * unit,
+  });
+  pen.drawImage(figure.canvas, left, top, wide, tall);
 }
 
 /** The same `seed` always gives the same photo. */

@@ -24,6 +24,7 @@ import { dateLine } from '../keepsakeLines';
 import { fanPhotos } from '../fanPhotos';
 import { FIRST_ORDER, newsBanners, newsPicture } from '../newsPictures';
 import { photos, STILL_SHAPE } from '../photos';
+import { replayStills, showThumbnails, snapshots } from '../snapshots';
 import { voteBanners, voteChoices, votePicture } from '../votePictures';
 import type * as Board from './board';
 import type { GridShape } from './gridPictures';
@@ -189,7 +190,8 @@ function jobs(): Job[] {
             files: [
               [
                 `${artist.id}-${member.name.toLowerCase()}.png`,
-                { width: 594, type: 'image/png', quality: 1 },
+                // As large as the pictures that fans make in a live and print it on.
+                { width: 1083, type: 'image/png', quality: 1, cut: { top: 0, shape: 1673 / 1083 } },
               ],
             ],
           },
@@ -219,6 +221,18 @@ function jobs(): Job[] {
         ],
       };
     }),
+    ...[...snapshots, { name: 'live-tovelle', width: 1080, height: 1080 }].map((shot): Job => ({
+      order: { kind: 'snapshot', ...shot },
+      files: [[`rooms/${shot.name}.webp`, webp(shot.width, 0.8)]],
+    })),
+    ...Object.entries(showThumbnails).map(([member, [name, time]]): Job => ({
+      order: { kind: 'show', name, time },
+      files: [[`rooms/live-${member}.webp`, { ...webp(825, 0.74), cut: { top: 0.115, shape: 1 } }]],
+    })),
+    ...Object.entries(replayStills).map(([name, time]): Job => ({
+      order: { kind: 'show', name: `replay-${name as keyof typeof replayStills}`, time },
+      files: [[`replay-${name}.webp`, webp(name === 'rehearsal' ? 1280 : 720, 0.72)]],
+    })),
     ...clipNames.map((name): Job => ({
       order: { kind: 'clip', name, time: 2 },
       files: [

@@ -81,7 +81,7 @@ export function lampCord(
   }
 }
 
-function skyline(
+export function skyline(
   { pen, width, height, next }: View,
   foot: number,
   tall: number,

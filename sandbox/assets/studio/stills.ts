@@ -53,7 +53,7 @@ function table({ pen, width, height }: View, from: number, colour: string) {
   pen.fillRect(0, height * from, width, height);
 }
 
-function strawberry(pen: Pen, at: Point, size: number, turn = 0) {
+export function strawberry(pen: Pen, at: Point, size: number, turn = 0) {
   scoped(pen, () => {
     pen.translate(...at);
     pen.rotate(turn);

@@ -1,5 +1,6 @@
+import type { LocalText } from '../../http/language';
 import { DAY, type Clock } from '../clock';
-import { LiveSessions } from '../liveSessions';
+import { LiveSessions, type LiveSession } from '../liveSessions';
 import { replays } from './replays';
 
 const MINUTE = 60_000;
@@ -31,7 +32,39 @@ export function beginFirstLives(clock: Clock): LiveSessions {
     },
     startedAt: clock.iso(-41 * MINUTE),
   });
-  for (const { liveSessionId, memberId, title, thumbnail, daysAgo, seconds } of replays) {
+  const byLinkOnly: (Partial<LiveSession> & { id: number; title: LocalText })[] = [
+    {
+      id: 511,
+      title: { en: 'Good night, harbour', ko: '잘 자, 항구' },
+      startedAt: clock.iso(-180 * MINUTE),
+      endedAt: clock.iso(-125 * MINUTE),
+    },
+    {
+      id: 512,
+      title: { en: 'Soon: new strings', ko: '곧: 새 기타 줄' },
+      startedAt: clock.iso(60 * MINUTE),
+    },
+    {
+      id: 513,
+      title: { en: 'Rehearsal from the side', ko: '옆에서 본 리허설' },
+      startedAt: clock.iso(-8 * MINUTE),
+      show: 'landscape',
+    },
+    {
+      id: 514,
+      title: { en: 'Only writing tonight', ko: '오늘은 채팅만' },
+      startedAt: clock.iso(-5 * MINUTE),
+      hasCall: false,
+    },
+    {
+      id: 515,
+      title: { en: 'Just listen', ko: '그냥 들어줘' },
+      startedAt: clock.iso(-20 * MINUTE),
+      hasChat: false,
+    },
+  ];
+  for (const session of byLinkOnly) lives.add({ memberId: CASWEN, isUnlisted: true, ...session });
+  for (const { liveSessionId, memberId, title, thumbnail, daysAgo, seconds, hasChat } of replays) {
     const endedAt = -daysAgo * DAY;
     lives.add({
       id: liveSessionId,
@@ -40,6 +73,7 @@ export function beginFirstLives(clock: Clock): LiveSessions {
       thumbnailImage: thumbnail,
       startedAt: clock.iso(endedAt - seconds * 1000),
       endedAt: clock.iso(endedAt),
+      hasChat,
     });
   }
   return lives;

@@ -2,6 +2,7 @@ import type { UserProfileVisibility } from '@/domain/user';
 import { DAY, type Clock } from '../clock';
 import type { NewPerson } from '../people';
 import { fans, type Fan } from './fans';
+import { liveFans } from './liveFans';
 import { buyers, membershipOf, membershipOfFan } from './shop';
 
 /** Whom somebody who tries the app can be, and what for. */
@@ -158,4 +159,5 @@ export const firstPeople = (clock: Clock): { note?: string; person: NewPerson }[
   ...cast(clock).map(([note, person]) => ({ note, person })),
   ...fans.map((fan) => ({ person: fanAccount(fan, clock) })),
   ...buyers(clock).map(([note, person]) => ({ note, person })),
+  ...liveFans(clock).map(([note, person]) => ({ note, person })),
 ];

@@ -77,6 +77,7 @@ export function earnFirstPoints(points: Points, people: People, clock: Clock): v
     happened[day]?.forEach((kind) => record('fan', 'vellora', day, kind));
   }
   record('fan', 'ondrel', 40, charge(500));
+  record('mate', 'ondrel', 8, checkIn(100));
   record('linked', 'vellora', 12, checkIn(100));
   // As many as the app asks for at a time.
   for (let day = 30; day > 0; day--) record('collector', 'vellora', day, checkIn(10));

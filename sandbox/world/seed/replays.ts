@@ -18,10 +18,10 @@ export interface Replay {
 
 const [ILVANE, TOVELLE, MIRETH, SENOA, YORUNE] = [11, 12, 13, 14, 15];
 
-/** The films last 12 seconds, and are played over and over. */
-const film = (name: string, rounds: number): Pick<Replay, 'video' | 'seconds'> => ({
+/** The films last 12 seconds or a little more, and are played over and over. */
+const film = (name: string, rounds: number, lasts = 12): Pick<Replay, 'video' | 'seconds'> => ({
   video: `/assets/streams/${name}-${rounds}.m3u8`,
-  seconds: 12 * rounds,
+  seconds: lasts * rounds,
 });
 
 /** Newest first. */
@@ -36,7 +36,7 @@ export const replays: readonly Replay[] = [
       'zh-cn': '毫无计划的一小时',
       'zh-tw': '毫無計畫的一小時',
     },
-    ...film('replay-ilvane', 318),
+    ...film('replay-ilvane', 159, 24),
     thumbnail: '/assets/replay-ilvane.webp',
     accessType: 'connected',
     hasChat: true,

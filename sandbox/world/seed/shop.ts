@@ -158,7 +158,7 @@ export const missionItems: readonly ShopItem[] = artists.map(({ id, seasons, cla
   isMission: true,
 }));
 
-const membership = (
+export const membership = (
   clock: Clock,
   quantity: number,
   status: MembershipStatus = 'ACTIVE',

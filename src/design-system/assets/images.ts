@@ -96,3 +96,8 @@ export const IMAGE_COMBINATION_POLL_ONBOARDING_4 = {
   'zh-cn': zhCn4,
   'zh-tw': zhTw4,
 };
+export { default as IMAGE_CHANNEL_CONNECT_PINK } from './images/image_channel_connect_pink.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
+export { default as IMAGE_PINK_RADIAL_GRADIENT } from './images/image_pink_radial_gradient.png';
+export { default as IMAGE_WATERMARK } from './images/image_watermark.png';

@@ -1,6 +1,7 @@
 export type { IconComponent, IconProps } from './drawIcon';
 export * from './controls';
 export * from './guide';
+export * from './live';
 export * from './marks';
 export * from './navigation';
 export * from './ranking';

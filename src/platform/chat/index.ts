@@ -1,51 +1,78 @@
+import { TIME_LIMIT } from '@/utils/timeLimit';
+import { createEvents } from '../events';
 import { callService } from '../hosted/hostedService';
-import type { ChatChannel, ChatClient, LogSink, ServiceUser } from './contract';
+import type { ChatChannel, ChatClient, ChatEvent, LogSink } from './contract';
+import { createChannel, type Connection } from './createChannel';
 
-export type { ChatChannel, ChatClient, LogSink, ServiceUser } from './contract';
+export type {
+  ChatChannel,
+  ChatClient,
+  ChatEvent,
+  ChatMessage,
+  ChatSender,
+  ChatState,
+  LogSink,
+  MessageRange,
+  ServiceUser,
+  SlowModeWait,
+} from './contract';
+export { SlowModeError } from './SlowModeError';
 
 const SERVICE = 'chat';
+const timeout = TIME_LIMIT.reading;
 
 export function createChatClient(apiKey: string, log: LogSink): ChatClient {
+  const events = createEvents<Record<string, ChatEvent>>();
   const channels = new Map<string, ChatChannel>();
-  let token: string | undefined;
+  let connected: { userId: string; token: string } | undefined;
 
-  function createChannel(type: string, id: string): ChatChannel {
-    let initialized = false;
-    return {
-      type,
-      id,
-      get initialized() {
-        return initialized;
-      },
-      watch: async () => {
-        await callService(SERVICE, 'watch', { apiKey, type, id }, { bearer: token });
-        initialized = true;
-        log('info', `watching ${type}:${id}`);
-      },
-    };
-  }
+  const connection: Connection = {
+    ask: (operation, body, timeout) =>
+      callService(SERVICE, operation, { apiKey, ...body }, { bearer: connected?.token, timeout }),
+    begin: () => {
+      const atFirst = connected;
+      return () => connected !== undefined && connected === atFirst;
+    },
+    emit: (event) => {
+      events.emit(event.type, event);
+      events.emit('all', event);
+    },
+  };
+
+  const channel = (type: string, id: string): ChatChannel => {
+    const key = `${type}:${id}`;
+    const known = channels.get(key) ?? createChannel(type, id, connection);
+    channels.set(key, known);
+    return known;
+  };
 
   return {
     get hasUser() {
-      return token !== undefined;
+      return connected !== undefined;
     },
-    connectUser: async (user: ServiceUser, userToken: string) => {
-      await callService(SERVICE, 'connect', { apiKey, user }, { bearer: userToken });
-      token = userToken;
+    get userId() {
+      return connected?.userId;
+    },
+    connectUser: async (user, token) => {
+      await callService(SERVICE, 'connect', { apiKey, user }, { bearer: token, timeout });
+      connected = { userId: user.id, token };
       log('info', `connected ${user.id}`);
     },
     disconnectUser: async () => {
-      const bearer = token;
-      token = undefined;
+      const bearer = connected?.token;
+      connected = undefined;
       channels.clear();
-      await callService(SERVICE, 'disconnect', { apiKey }, { bearer });
+      await callService(SERVICE, 'disconnect', { apiKey }, { bearer, timeout });
       log('info', 'disconnected');
     },
-    channel: (type, id) => {
-      const key = `${type}:${id}`;
-      const known = channels.get(key) ?? createChannel(type, id);
-      channels.set(key, known);
-      return known;
+    channel,
+    queryChannels: async (filter) => {
+      const found = await connection.ask<{ channels: { type: string; id: string }[] }>(
+        'query-channels',
+        { filter },
+      );
+      return found.channels.map(({ type, id }) => channel(type, id));
     },
+    on: (type, listener) => events.on(type, listener),
   };
 }

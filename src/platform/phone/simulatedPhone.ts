@@ -14,6 +14,8 @@ interface PhoneEvents {
   acceleration: Acceleration;
   /** How far the phone is turned to its right, in degrees. */
   tilt: number;
+  /** Whether the phone shows what plays in a small window over other apps. */
+  pictureInPicture: boolean;
 }
 
 type BackHandler = () => boolean;
@@ -109,6 +111,9 @@ function createSimulatedPhone() {
     },
     mediaControl(control: RemoteControl, position = 0): void {
       events.emit('mediaControl', { control, position });
+    },
+    pictureInPicture(isOn: boolean): void {
+      events.emit('pictureInPicture', isOn);
     },
     shake(): void {
       events.emit('acceleration', { x: 3, y: 2, z: 1 });

@@ -21,7 +21,7 @@ const guard =
     things(scene);
   };
 
-const windowSill: Take = (scene) => {
+export const windowSill: Take = (scene) => {
   const { pen, width, height, next } = scene;
   backdrop(scene, [
     [0, '#ffe9c8'],

@@ -29,7 +29,7 @@ const sky =
   };
 
 /** An instant photo, 300 wide, that hangs from its upper edge. */
-function instant(pen: Pen, picture: Pen, words: string) {
+export function instant(pen: Pen, picture: Pen, words: string) {
   pen.shadowColor = 'rgba(40,10,50,0.45)';
   pen.shadowBlur = 26;
   pen.fillStyle = '#fffdf8';

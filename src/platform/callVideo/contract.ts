@@ -1,0 +1,24 @@
+import type { Ref } from 'react';
+
+export interface FrameSize {
+  width: number;
+  height: number;
+}
+
+export interface CallPicture {
+  /** What is to be seen now, as a PNG in Base64. Fails as long as there is no picture yet. */
+  takePicture(): Promise<string>;
+}
+
+/** The broadcast's picture over all of its parent, with its sound. Transparent until there is a picture. */
+export interface CallVideoProps {
+  ref?: Ref<CallPicture>;
+  stream: string;
+  fit?: 'contain' | 'cover';
+  /** Behind other apps it plays on: with its sound, and in a small window where the phone can. */
+  playsBehind: boolean;
+  /** The first one tells that there is a picture; others follow when its size changes. */
+  onFrameSize(size: FrameSize): void;
+  /** The phone shows nothing but this picture, in a small window, or has stopped to. */
+  onPictureInPicture?(isOn: boolean): void;
+}
