@@ -44,7 +44,6 @@ export { default as IMAGE_ONGOING_SOLVANE_PLACEHOLDER } from './images/img_ongoi
 export { default as IMAGE_ATTENDANCE_CALENDAR } from './images/image_attendance_calendar.png';
 export { default as IMAGE_FIRST_PURCHASE } from './images/image_first_purchase.png';
 export { default as IMAGE_CHANNEL_CONNECT } from './images/image_channel_connect.png';
-export { default as IMAGE_CHANNEL_CONNECT_PINK } from './images/image_channel_connect_pink.png';
 export { default as IMAGE_SNS_CHALLENGE } from './images/image_sns_challenge.png';
 export { default as IMAGE_VUNO_BUBBLE } from './images/vuno_bubble.png';
 export { default as IMAGE_ETIQUETTESHOT_FAB } from './images/etiquetteshot_fab.png';
