@@ -38,7 +38,7 @@ function RoomPost(props: Props) {
             isConnectedChannel={isConnected}
             comment={item}
             onPressProfileImage={page.openProfile}
-            onPressActionButton={({ id, isMyComment }) => page.askAbout(id, isMyComment)}
+            onPressActionButton={page.askAbout}
           />
         )}
         ListHeaderComponent={

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useCommentActions } from '@/container/comments';
 import { ANALYTICS_EVENT_KEY, logAppsFlyerEvent, logEvent } from '@/core/analytics';
 import {
@@ -10,6 +10,7 @@ import {
 } from '@/data';
 import { channelListQuery, useGetChannelList } from '@/data/channels';
 import { ChannelListType } from '@/domain/channels';
+import type { Comment } from '@/domain/rooms';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useArtistStore } from '@/stores';
 import { channelOf } from '../cards';
@@ -90,19 +91,15 @@ export function useRoomPostDetailViewModel({
     ],
   });
 
-  const openMember = useCallback(() => {
+  const openMember = () => {
     // Who has left the group has no room.
     if (channelId) navigation.navigate('RoomArtistScreen', { channelId });
-  }, [navigation, channelId]);
-
-  const openProfile = useCallback(
-    (profile: CommentProfile) => {
-      if (profile.type === 'artist') return openMember();
-      navigation.navigate('OtherUserProfileScreen', { userId: profile.id });
-      logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'room_feed' });
-    },
-    [navigation, openMember],
-  );
+  };
+  const openProfile = (profile: CommentProfile) => {
+    if (profile.type === 'artist') return openMember();
+    navigation.navigate('OtherUserProfileScreen', { userId: profile.id });
+    logEvent(ANALYTICS_EVENT_KEY.CLICK_USER_PROFILE, { path: 'room_feed' });
+  };
 
   const { deleteRoomComment } = useDeleteRoomPostComments(list);
   const { reportRoomComment } = usePostRoomPostCommentsReport(list);
@@ -137,7 +134,7 @@ export function useRoomPostDetailViewModel({
     chosen,
     choose,
     openProfile,
-    askAbout,
+    askAbout: ({ id, isMyComment }: Comment) => askAbout(id, isMyComment),
     refresh,
     send,
     isSending,

@@ -86,20 +86,16 @@ export const RoomComment = memo(function RoomComment({
           <CommentMoreButton isMine={isMyComment} onChoose={() => onPressActionButton(comment)} />
         )}
       </View>
-      {replies.length > 0 && (
-        <View>
-          <View style={styles.thread} />
-          {replies.map((reply) => (
-            <RoomReply
-              key={reply.id}
-              item={reply}
-              isConnectedChannel={isConnectedChannel}
-              onPressProfileImage={onPressProfileImage}
-              onPressTranslateReplyButton={translateRoomPostCommentReply}
-            />
-          ))}
-        </View>
-      )}
+      {replies.length > 0 && <View style={styles.thread} />}
+      {replies.map((reply) => (
+        <RoomReply
+          key={reply.id}
+          item={reply}
+          isConnectedChannel={isConnectedChannel}
+          onPressProfileImage={onPressProfileImage}
+          onPressTranslateReplyButton={translateRoomPostCommentReply}
+        />
+      ))}
     </View>
   );
 });
@@ -116,12 +112,12 @@ const styles = StyleSheet.create({
   },
   hidden: { ...tavioTypography.BodyR14, flex: 1, alignSelf: 'center', color: tavioColors.Mono500 },
   noButton: { width: 36 },
-  /** Under the middle of the picture. */
+  /** From under the middle of the picture to the last reply. */
   thread: {
     position: 'absolute',
-    left: 17,
-    top: 0,
-    bottom: 0,
+    left: 31,
+    top: 56,
+    bottom: 8,
     width: 2,
     borderRadius: 1,
     backgroundColor: tavioColors.Mono600,
