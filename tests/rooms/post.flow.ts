@@ -84,7 +84,7 @@ test('fans delete their own comments and report others', async ({ page, open, sa
   await open(FAN);
   await button(page, 'My Comments').click();
   await scroll(page, 500);
-  const more = button(page, 'Show more');
+  const more = button(page, 'Show More');
   await expect.poll(() => more.count()).toBe(2);
   const act = async (name: string) => {
     await button(page, name).click();

@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
-import { changePages } from '../artistQueries';
+import { changePages, stopReading } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
 
@@ -22,12 +22,8 @@ export const countInPlace = (pages: CommentPage[]) =>
 
 const keyOf = QUERY_KEYS.liveClips.commentList;
 
-/** A page that is on its way would bring back what the change takes away. */
-const stopReading = (list: CommentListId) =>
-  getQueryClient().cancelQueries({ queryKey: keyOf(list), exact: true });
-
-export async function addComment(list: CommentListId, comment: LiveClipComment): Promise<void> {
-  await stopReading(list);
+export function addComment(list: CommentListId, comment: LiveClipComment): void {
+  stopReading(keyOf(list));
   const added: ListedComment =
     list.order === 'likeCount' ? { ...comment, isOutOfPlace: true } : comment;
   getQueryClient().setQueryData<InfiniteData<CommentPage>>(keyOf(list), (read) => {
@@ -36,16 +32,16 @@ export async function addComment(list: CommentListId, comment: LiveClipComment):
   });
 }
 
-export async function removeComment(list: CommentListId, commentId: number): Promise<void> {
-  await stopReading(list);
+export function removeComment(list: CommentListId, commentId: number): void {
+  stopReading(keyOf(list));
   changePages<CommentPage>(keyOf(list), (page) => page.filter(({ id }) => id !== commentId));
 }
 
-export async function likeComment(
+export function likeComment(
   list: CommentListId,
   { commentId, isLike }: { commentId: number; isLike: boolean },
-): Promise<void> {
-  await stopReading(list);
+): void {
+  stopReading(keyOf(list));
   changePages<CommentPage>(keyOf(list), (page) =>
     page.map((comment) =>
       comment.id === commentId
