@@ -92,7 +92,7 @@ export const programmes = {
     },
     chords: evening,
   },
-  'live-screen': { size: UPRIGHT, seconds: 12, rate: 20, chords: dreamy },
+  'live-screen': { size: UPRIGHT, seconds: 12, rate: 20, crf: 47, chords: dreamy },
   'replay-ilvane': {
     size: UPRIGHT,
     seconds: 24,
