@@ -66,6 +66,7 @@ export const programmes = {
   'live-tevrin': {
     size: UPRIGHT,
     seconds: 12,
+    rate: 20,
     lines: {
       tevrin: speak([
         [0.4, 'yaa! te ro mi na, so ka?'],
