@@ -52,6 +52,8 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),
     Pager: () => import('./PagerGallery'),
+    LivePlayer: () => import('./LivePlayerGallery'),
+    AlbumPlayer: () => import('./AlbumPlayerGallery'),
   },
 };
 
