@@ -74,19 +74,5 @@ const subscription: Feature = ({ world, routes, url }) => {
         })),
     };
   });
-
-  routes.post('/bff/v3/channels/connect', ({ person, body }) => {
-    const artist = requireArtist(body.artistId);
-    const membership = person.memberships[artist.id];
-    const wanted = Array.isArray(body.artistMemberIds) ? body.artistMemberIds.map(Number) : [];
-    if (!membership || !isMember(membership)) throw new ApiError(403, 'FORBIDDEN');
-    if (!wanted.every((id) => artist.members.some((member) => member.id === id))) {
-      throw new ApiError(404, 'ARTIST_MEMBER_NOT_FOUND');
-    }
-    const joined = wanted.map((id) => [id, world.clock.iso()] as const);
-    const channels = new Map([...joined, ...membership.channels]);
-    if (channels.size > membership.quantity) throw new ApiError(409, 'BAD_REQUEST');
-    membership.channels = channels;
-  });
 };
 export default subscription;

@@ -1,10 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Credentials } from '@/core/api';
-import type {
-  UpdateUserInfoDto,
-  UserBanStatusDto,
-  UserDetailWithFollowingArtistDto,
-} from '@/domain/user';
+import type { UpdateUserInfoDto, UserDetailWithFollowingArtistDto } from '@/domain/user';
 import { contracts } from '../chain/contracts/addresses';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
@@ -83,10 +79,6 @@ const users: Feature = ({ world, routes, url }) => {
     world.store.endSubscriptionsOf(person.guid);
     world.logins.forget(person.email);
   });
-  routes.get(`${V3}/me/ban-status`, ({ person }): UserBanStatusDto => ({
-    liveSession: { isBanned: person.banned },
-    tavio: { isBanned: person.banned },
-  }));
   routes.post(`${V3}/me/push-notification-token`, ({ person, body }) => {
     person.pushToken = String(body.pushToken);
   });

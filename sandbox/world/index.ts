@@ -27,6 +27,7 @@ import { fillPhotoFeed } from './seed/photoFeed';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
+import { fillRooms } from './seed/rooms';
 import { beginFirstSpins } from './seed/spins';
 import { planVotes } from './seed/votes';
 import { Sales } from './sales';
@@ -94,6 +95,7 @@ export function createWorld() {
     liveSessions,
     liveChats: keepFirstChats(people, liveSessions, clock),
     photoFeed: fillPhotoFeed(people, clock),
+    rooms: fillRooms(people, clock),
     spins,
     spinTickets,
     store,

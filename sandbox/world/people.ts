@@ -54,6 +54,8 @@ export interface Person {
   /** The name of the X account that they linked. */
   xAccount: string | null;
   banned: boolean;
+  /** Keeps them out of broadcasts. */
+  liveBan: { expiresAt?: string } | null;
   wasAbsLinked: boolean;
   hasAgreedToAbs: boolean;
 }
@@ -107,6 +109,7 @@ export class People {
       pushToken: null,
       xAccount: null,
       banned: false,
+      liveBan: null,
       wasAbsLinked: false,
       hasAgreedToAbs: true,
       ...given,

@@ -29,7 +29,7 @@ test('a fan’s profile is read once at first, and anew whenever they come back 
   await open(asFan);
   await page.getByText('with Lorelight D+120 · 12-Day Streak').waitFor();
   await page.getByText('Front row or nothing').waitFor();
-  await page.getByText('D+31', { exact: true }).waitFor();
+  await page.getByText('D+45', { exact: true }).waitFor();
   await page.getByText('Badges', { exact: true }).waitFor();
   await button(page, 'On/Offline').waitFor();
   expect(await counts(sandbox)).toEqual(each(1));

@@ -175,8 +175,8 @@ export const membership = (
 export const membershipOfFan = (clock: Clock): Membership => ({
   ...membership(clock, 3),
   channels: new Map([
-    [11, clock.iso(-104 * DAY)],
-    [13, clock.iso(-31 * DAY)],
+    [11, clock.iso(-45 * DAY)],
+    [13, clock.iso(-3 * DAY)],
   ]),
 });
 
@@ -226,10 +226,17 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     },
   ],
   [
-    'has the largest membership, which is paused',
+    'has the largest membership, which is paused, and has joined every channel',
     {
       ...follower(clock, 'top@tavio.test', 'allfive'),
-      memberships: { vellora: membership(clock, 5, 'PAUSED') },
+      following: { vellora: clock.iso(-1240 * DAY) },
+      createdAt: clock.iso(-1240 * DAY),
+      memberships: {
+        vellora: {
+          ...membership(clock, 5, 'PAUSED'),
+          channels: new Map([11, 12, 13, 14, 15].map((id) => [id, clock.iso(-1234 * DAY)])),
+        },
+      },
     },
   ],
   [
@@ -237,6 +244,32 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     {
       ...follower(clock, 'duo@tavio.test', 'twofavorites'),
       memberships: { vellora: membership(clock, 2) },
+    },
+  ],
+  [
+    'had a membership, which has run out, and had joined two channels',
+    {
+      ...follower(clock, 'lapsed@tavio.test', 'comebacksoon'),
+      memberships: {
+        vellora: {
+          ...membership(clock, 2, 'EXPIRED'),
+          expiryTime: clock.iso(-2 * DAY),
+          channels: new Map([12, 14].map((id) => [id, clock.iso(-19 * DAY)])),
+        },
+      },
+    },
+  ],
+  [
+    'is a member, but may not take part in live broadcasts for five days',
+    {
+      ...follower(clock, 'muted@tavio.test', 'tooloud'),
+      following: { vellora: clock.iso(-20 * DAY), ondrel: clock.iso(-20 * DAY) },
+      welcomed: ['vellora', 'ondrel'],
+      lastViewedArtist: 'ondrel',
+      memberships: {
+        ondrel: { ...membership(clock, 1), channels: new Map([[21, clock.iso(-10 * DAY)]]) },
+      },
+      liveBan: { expiresAt: clock.iso(5 * DAY) },
     },
   ],
 ];

@@ -235,7 +235,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     options: noBackGesture,
   },
   LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
-  LiveVideoScreen: { screen: soon, linkPath: ScreenPaths.LIVE_VIDEO },
+  LiveVideoScreen: {
+    screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
+    linkPath: ScreenPaths.LIVE_VIDEO,
+  },
   LiveSlotConnectScreen: { screen: soon },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
