@@ -98,20 +98,30 @@ const posts = {
   }),
 };
 
-const replay = (id: number, accessType: 'all' | 'connected'): RoomFeedReplay => ({
+const replay = (
+  id: number,
+  channel: { id: number; name: string },
+  accessType: 'all' | 'connected',
+): RoomFeedReplay => ({
   id,
   type: 'live-clip',
-  artist: by('Senoa'),
+  artist: by(channel.name),
   createdAt: hoursAgo(50),
   textContent: 'Breakfast at five in the morning, and a plant that has something to say',
   videoItem: {
-    id: 303,
-    thumbnailUrl: '/assets/rooms/live-senoa.webp',
+    id,
+    thumbnailUrl: `/assets/rooms/live-${channel.name.toLowerCase()}.webp`,
     duration: 3725,
     accessType,
-    channel: { id: 14, name: 'Senoa' },
+    channel,
   },
 });
+
+const replays = [
+  replay(303, { id: 14, name: 'Senoa' }, 'connected'),
+  replay(304, { id: 15, name: 'Yorune' }, 'all'),
+  replay(301, { id: 11, name: 'Ilvane' }, 'connected'),
+];
 
 const session = {
   id: 501,
@@ -181,7 +191,7 @@ function Replays() {
   const { onVideoItemClick } = useLiveClip();
   return (
     <ScrollView>
-      {[replay(1, 'connected'), replay(2, 'all')].map((item) => (
+      {replays.map((item) => (
         <RoomLiveReplayItem
           key={item.id}
           item={item}

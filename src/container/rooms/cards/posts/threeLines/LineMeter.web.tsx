@@ -41,12 +41,20 @@ function readLines(node: Node, text: string): Line[] {
 export function LineMeter({ text, width, style, onLines }: LineMeterProps) {
   const paragraph = useRef<Text>(null);
 
-  const measure = useEffectEvent(() => {
-    const node = (paragraph.current as unknown as HTMLElement).firstChild;
-    onLines(node ? readLines(node, text) : []);
-  });
+  const measure = useEffectEvent((node: Node | null) => onLines(node ? readLines(node, text) : []));
   // Before the browser draws, so that nobody sees the tries.
-  useLayoutEffect(() => measure(), [text]);
+  useLayoutEffect(() => {
+    const element = paragraph.current as unknown as HTMLElement;
+    const { font } = getComputedStyle(element);
+    if (document.fonts.check(font, text)) return measure(element.firstChild);
+    // The letters of a script come when they are first used, and the lines end elsewhere then.
+    let isOver = false;
+    const goOn = () => !isOver && measure(element.firstChild);
+    document.fonts.load(font, text).then(goOn, goOn);
+    return () => {
+      isOver = true;
+    };
+  }, [text]);
 
   return (
     <Text ref={paragraph} aria-hidden style={[style, styles.unseen, { width }]}>
