@@ -1,4 +1,4 @@
-import type { Address, Hex } from './accounts';
+import { serverAccounts, type Address, type Hex } from './accounts';
 import { Blocks } from './blocks';
 import { Ledger, type Ballot, type CardTransfer } from './ledger';
 import { answerRpc } from './rpc';
@@ -65,6 +65,13 @@ export class Chain {
     } else {
       await chain.operate('VosselMinter', 'mintOnlyVossel', [to, tokenId, transferable]);
     }
+  }
+
+  /** Hands over a card that the server's operator has held since it was minted. */
+  async handOver({ tokenId, to, vuno }: Required<Omit<NewCard, 'transferable'>>): Promise<void> {
+    const { operate } = await this.ready();
+    await operate('VosselV1', 'safeTransferFrom', [serverAccounts.operator.address, to, tokenId]);
+    await operate('VunoMinter', 'mint', [to, vuno.vunoTokenId, vuno.amount, '0x']);
   }
 
   /** Binds a card to its owner, or sets it free. */

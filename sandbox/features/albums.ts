@@ -77,7 +77,10 @@ const musicAlbums: Feature = ({ world, routes, url }) => {
   });
 
   routes.get(`${CODES}/album`, (request) => {
-    const { album, isOwn } = world.albums.check(request.query.get('n'), request.person);
+    const { person, query } = request;
+    const { album, isOwn } = world.codeGuesses.lookUp(person, () =>
+      world.albums.check(query.get('n'), person),
+    );
     return new Reply(isOwn ? 202 : 200, recordOf(request, album));
   });
   routes.post(`${CODES}/claim`, ({ person, query }) => world.albums.claim(query.get('n'), person));

@@ -5,7 +5,7 @@ import type { World } from '../world';
 import type { Person } from '../world/people';
 import { decrypt, parseJson, readBody } from './body';
 import { ApiError } from './errors';
-import type { Faults } from './faults';
+import type { Fault, Faults } from './faults';
 import { maskSecrets } from './maskSecrets';
 import type { ReceivedRequest, RequestLog } from './requestLog';
 import { OpenReply, Reply, type ApiRequest, type Route, type Router } from './router';
@@ -75,9 +75,9 @@ export async function answerApi(
       return keepOpen(response, result);
     }
     const reply = result instanceof Reply ? result : new Reply(200, (result ?? {}) as object);
-    if (fault?.cutAfter === undefined) return send(reply);
+    if (fault?.cutAfter === undefined && !fault?.bytesPerSecond) return send(reply);
     logged.status = reply.status;
-    cut(response, reply, fault.cutAfter);
+    await sendPart(response, reply, fault);
   } catch (error) {
     if (error instanceof ApiError) return send(refusal(error.status, error.code, error.text));
     console.error(`${method} ${path} failed:`, error);
@@ -107,6 +107,8 @@ export function refusal(status: number, code: string, message?: string): Reply {
   return new Reply(status, { error: { code, traceId }, message }, { tid: traceId });
 }
 
+const STEPS_PER_SECOND = 10;
+
 const COMMON_HEADERS = {
   'cache-control': 'no-store',
   'access-control-allow-origin': '*',
@@ -120,15 +122,26 @@ function keepOpen(response: ServerResponse, { type, opened }: OpenReply): void {
   opened(response);
 }
 
-/** Says how much there is, and sends less. */
-function cut(response: ServerResponse, { status, body, headers }: Reply, bytes: number): void {
+/** Says how much there is, and sends it slowly, or less than that. */
+async function sendPart(
+  response: ServerResponse,
+  { status, body, headers }: Reply,
+  { cutAfter = Infinity, bytesPerSecond = Infinity }: Fault,
+): Promise<void> {
   const whole = Buffer.isBuffer(body) ? body : Buffer.from(JSON.stringify(body));
+  const wanted = whole.subarray(0, cutAfter);
   response.writeHead(status, {
     ...COMMON_HEADERS,
     ...headers,
     'content-length': whole.length,
   });
-  response.write(whole.subarray(0, bytes), () => response.socket?.destroy());
+  const step = Math.max(1, Math.min(wanted.length, Math.ceil(bytesPerSecond / STEPS_PER_SECOND)));
+  for (let at = 0; at < wanted.length && !response.destroyed; at += step) {
+    if (at > 0) await wait(1000 / STEPS_PER_SECOND);
+    response.write(wanted.subarray(at, at + step));
+  }
+  if (wanted.length === whole.length) response.end();
+  else response.write('', () => response.socket?.destroy());
 }
 
 export function respond(response: ServerResponse, reply: Reply): void {

@@ -15,6 +15,8 @@ export interface Fault {
   lose?: boolean;
   /** Break off after so many bytes of the answer. */
   cutAfter?: number;
+  /** Send the answer as slowly as that. */
+  bytesPerSecond?: number;
   /** How many requests it meets; without it, all until faults end. */
   times?: number;
 }

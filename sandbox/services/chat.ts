@@ -6,7 +6,7 @@ import type { ApiRequest } from '../http/router';
 import { LiveCrowd } from '../world/liveCrowd';
 import { MODERATOR, type LiveChat } from '../world/liveChats';
 import { memberOf } from '../world/liveSessions';
-import { isLiveTokenOf } from '../world/liveTokens';
+import { requireLiveUser } from '../world/liveTokens';
 import type { Person } from '../world/people';
 
 const CHAT = '/services/chat';
@@ -40,11 +40,6 @@ const chat: Feature = ({ world, routes, url }) => {
   const pictures = new Map<string, string>();
   const answeredAt = new Map<string, number>();
 
-  const admit = ({ bearer, body }: ApiRequest): string => {
-    const id = (body.user as ServiceUser | undefined)?.id ?? bearer.split('.')[0]!;
-    if (!isLiveTokenOf(bearer, id)) throw new ApiError(401, 'INVALID_TOKEN');
-    return id;
-  };
   const personOf = (userId: string): Person => {
     const person = world.people.byId(Number(userId.replace('user_', '')));
     if (!person) throw new ApiError(404, 'USER_NOT_FOUND');
@@ -54,7 +49,7 @@ const chat: Feature = ({ world, routes, url }) => {
   const belongsTo = (chat: LiveChat, userId: string) =>
     personOf(userId).memberships[memberOf(chat).artist.id]?.channels.has(chat.memberId) ?? false;
   const channelFor = (request: ApiRequest): { user: string; chat: LiveChat } => {
-    const user = admit(request);
+    const user = requireLiveUser(request);
     const found = chats.byId(String(request.body.id));
     if (!found) throw new ApiError(404, 'CHANNEL_NOT_FOUND');
     if (!belongsTo(found, user)) throw new ApiError(403, 'NOT_A_MEMBER');
@@ -73,18 +68,18 @@ const chat: Feature = ({ world, routes, url }) => {
   };
 
   routes.post(`${CHAT}/connect`, (request) => {
-    const user = admit(request);
+    const user = requireLiveUser(request);
     pictures.set(user, (request.body.user as ServiceUser).profileImage);
     world.hosted.record('chat', 'connect', { user });
   });
   routes.post(`${CHAT}/disconnect`, (request) => {
-    const user = admit(request);
+    const user = requireLiveUser(request);
     chats.all.forEach((chat) => chat.leave(user));
     world.hosted.record('chat', 'disconnect', { user });
   });
 
   routes.post(`${CHAT}/query-channels`, (request) => {
-    admit(request);
+    requireLiveUser(request);
     const { cid, member } = request.body.filter as { cid: string; member: string };
     const [type, id = ''] = cid.split(':');
     const found = chats.byId(id);

@@ -1,21 +1,23 @@
 import { randomBytes } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
+import { piecesOf } from '../assets/streams';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { Reply } from '../http/router';
 import { callIdOf, callOf, noticeOf } from '../world/liveCalls';
-import type { LiveSession, Show } from '../world/liveSessions';
+import { memberOf, type LiveSession } from '../world/liveSessions';
 import { LiveStream } from '../world/liveStream';
 import { requireLiveUser } from '../world/liveTokens';
 
 const SERVICE = 'video';
 
-const films: Record<Show, string> = {
-  camera: 'live-camera',
-  landscape: 'live-landscape',
-  screen: 'live-landscape',
-  none: 'live-camera',
-};
+/** The film of what a member shows. Not everybody has one of their own. */
+function filmOf(session: LiveSession): string {
+  const { name } = memberOf(session).member;
+  const wanted = { landscape: 'live-landscape', screen: 'live-screen' }[session.show as string];
+  const film = wanted ?? `live-${name.toLowerCase()}`;
+  return piecesOf(film) ? film : 'live-caswen';
+}
 
 const NOTICE_AFTER_MS = 10_000;
 const FIRST_NOTICE =
@@ -37,7 +39,7 @@ const video: Feature = ({ world, routes, url }) => {
 
   const recordOf = (session: LiveSession) => callOf(session, liveSessions.isOnAir(session), url);
   const streamOf = (session: LiveSession) => {
-    const stream = streams.get(session) ?? new LiveStream(films[session.show]);
+    const stream = streams.get(session) ?? new LiveStream(filmOf(session));
     streams.set(session, stream);
     return stream;
   };
@@ -97,7 +99,7 @@ const video: Feature = ({ world, routes, url }) => {
   });
 
   liveSessions.onChange((session) => {
-    streams.get(session)?.play(films[session.show]);
+    streams.get(session)?.play(filmOf(session));
     hosted.send(SERVICE, 'call', recordOf(session));
   });
 };

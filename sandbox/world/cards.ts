@@ -24,9 +24,18 @@ export interface Card {
   receivedAt: string;
   /** The token id of the card that it forms a lenticular with. */
   pairedWith?: number;
+  /** Of a card that is also sold on paper. */
+  print?: CardPrint;
 }
 
-export interface Issue extends Pick<Card, 'boundBy'> {
+export interface CardPrint {
+  /** In the QR code on its back, for whoever is the first to scan it. */
+  serial: string;
+  /** How many fan tokens come with it. */
+  vuno: number;
+}
+
+export interface Issue extends Pick<Card, 'boundBy' | 'print'> {
   /** When it was minted and received, if not now. */
   at?: string;
 }
@@ -151,7 +160,7 @@ export class Cards {
 
   constructor(private clock: Clock) {}
 
-  issue(collectionId: string, { boundBy, at = this.clock.iso() }: Issue = {}): Card {
+  issue(collectionId: string, { boundBy, print, at = this.clock.iso() }: Issue = {}): Card {
     const collection = collectionById(collectionId);
     // Serials run on with gaps, as other fans draw from the same collection.
     const last = this.serials.get(collectionId) ?? (collectionId.length * 7919) % 400;
@@ -160,6 +169,7 @@ export class Cards {
       collection,
       vosselNo: last + 1 + ((this.all.size * 37) % 23),
       boundBy,
+      print,
       mintedAt: at,
       receivedAt: at,
     };

@@ -5,6 +5,7 @@ import { Badges } from './badges';
 import { CardMoves } from './cardMoves';
 import { Cards } from './cards';
 import { Clock } from './clock';
+import { CodeGuesses } from './codeGuesses';
 import { DailyAttendances } from './dailyAttendances';
 import { FollowChallenges } from './followChallenges';
 import { Grids } from './grids';
@@ -85,6 +86,7 @@ export function createWorld() {
     points,
     pins,
     albums: new Albums(people),
+    codeGuesses: new CodeGuesses(clock),
     badges,
     startChallenges,
     dailyAttendances,

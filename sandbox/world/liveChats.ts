@@ -87,9 +87,10 @@ export class LiveChat {
     this.tell({ type: 'message.deleted', message });
   }
 
-  query({ before, from, limit = FIRST_MESSAGES }: MessageRange): ChatMessage[] {
+  query({ before, after, from, limit = FIRST_MESSAGES }: MessageRange): ChatMessage[] {
     const placeOf = (id: string) => this.messages.findIndex((message) => message.id === id);
     if (from) return this.messages.slice(placeOf(from)).slice(0, limit);
+    if (after) return this.messages.slice(placeOf(after) + 1).slice(0, limit);
     return this.messages.slice(0, before ? placeOf(before) : undefined).slice(-limit);
   }
 

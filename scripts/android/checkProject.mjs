@@ -32,7 +32,10 @@ const EXPECTED = {
   ],
   // Written by each Gradle build: the settings that the app reads at run time.
   'app.config': [`"settings":{"public":{"UPDATE_CHECK_URL":"${UPDATE_CHECK_URL}"}}`],
-  'linked-modules.json': ['app.tavio.albumplayer.AlbumPlayerModule'],
+  'linked-modules.json': [
+    'app.tavio.albumplayer.AlbumPlayerModule',
+    'app.tavio.backgroundplay.BackgroundPlayModule',
+  ],
 };
 
 /** Writes the Android project beside the sources, so that it changes none of them, and reads it. */

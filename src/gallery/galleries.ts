@@ -55,6 +55,9 @@ export const groups: Record<string, Record<string, Gallery>> = {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),
     Pager: () => import('./PagerGallery'),
+    LiveChat: () => import('./LiveChatGallery'),
+    AlbumPlayer: () => import('./AlbumPlayerGallery'),
+    LivePlayer: () => import('./LivePlayerGallery'),
   },
 };
 

@@ -5,6 +5,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { ENCRYPTED_HEADERS } from '@/core/api';
 import { getQueryClient, QUERY_KEYS } from '@/data';
 import {
+  downloadMelodex,
   getMelodexPath,
   getRefinedMelodexList,
   hasAllTracks,
@@ -92,6 +93,30 @@ test('a broken download leaves no false track, and the next one fetches only wha
 
   expect(await save()).toEqual({ isSaved: true, progress: [] });
   expect(await saveMelodexTrack({ albumTracks: [], albumId: AURORA, onProgress() {} })).toBe(false);
+});
+
+test('an album is downloaded once for all who wait for it, with new addresses for old ones', async () => {
+  await fault({ path: '/album-tracks/aurora-102', status: 403, times: 1 });
+  const before = await countRequests(FIRST_TRACK);
+  const albumTracks = await tracksToLoad();
+  const parts: number[][] = [[], [], []];
+  const load = (at: number) =>
+    downloadMelodex({ albumTracks, albumId: AURORA, onProgress: (part) => parts[at]!.push(part) });
+  const first = load(0);
+  const second = load(1);
+  beUser(1002);
+  const third = load(2);
+  expect(await Promise.all([first, second, third])).toEqual([true, true, true]);
+
+  // The other user has their own files.
+  expect(await countRequests(FIRST_TRACK)).toBe(before + 2);
+  expect(parts[0]).toEqual(parts[1]);
+  expect(parts[0]).toEqual(parts[0]!.toSorted((one, other) => one - other));
+  expect(parts[0]!.at(-1)).toBe(1);
+
+  await fault({ path: '/album-tracks/', cutAfter: 10 });
+  beUser(1003);
+  await expect(load(0)).rejects.toThrow();
 });
 
 test('a download that breaks off behind other apps goes on with the return of the app', async () => {

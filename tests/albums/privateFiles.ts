@@ -44,6 +44,9 @@ class MemoryFolder {
     this.find(name, create && (() => new MemoryFolder()));
   getFileHandle = (name: string, { create = false } = {}) =>
     this.find(name, create && (() => new MemoryFile(name, this.entries)));
+  async *values() {
+    yield* this.entries.values();
+  }
   removeEntry = async (name: string) => {
     if (!this.entries.delete(name)) throw new DOMException(name, 'NotFoundError');
   };

@@ -52,8 +52,7 @@ test('slow mode refuses what comes too soon, and says for how long', async () =>
   const { channel, client } = await enter('haneul@tavio.test');
   await channel.send('first');
   await expect(channel.send('second')).rejects.toBeInstanceOf(SlowModeError);
-  const { startedAt, endsAt } = channel.state.slowModeWait!;
-  expect(endsAt - startedAt).toBeGreaterThan(28_000);
+  expect(channel.state.slowModeEndsAt! - Date.now()).toBeGreaterThan(25_000);
   await sandbox({ slowModeSeconds: 0 });
   await client.disconnectUser();
 });

@@ -27,7 +27,7 @@ Object.defineProperty(HTMLMediaElement.prototype, 'currentTime', {
 });
 
 let seen = 0;
-const activeTrack = async () => (await audioPlayer.getActiveTrack())?.trackId;
+const activeTrack = () => audioPlayer.playback.getState().track?.trackId;
 
 beforeAll(() => audioPlayer.registerService(() => PlaybackService));
 beforeEach(async () => {
@@ -43,12 +43,11 @@ test.each<[RemoteControl, number, string, string, number]>([
 ])(
   '%s at %f seconds logs the track that played, then plays',
   async (control, at, name, next, end) => {
-    await audioPlayer.add(tracks);
-    await audioPlayer.skipToNext();
+    await audioPlayer.setQueue(tracks, 1);
     position = at;
     simulatedPhone.mediaControl(control);
     await vi.waitFor(() => expect(play).toHaveBeenCalledTimes(1));
-    expect([await activeTrack(), position]).toEqual([next, end]);
+    expect([activeTrack(), position]).toEqual([next, end]);
     await vi.waitFor(async () =>
       expect(await logged(seen)).toMatchObject([
         { event: `CLICK_MELODEX_SONG_WIDGET_${name}`, album_id: 'album', track_id: 'b' },

@@ -6,7 +6,8 @@ const { streamClient } = await import('@/core/live/streamClient');
 
 const fan = { id: 'user_1001', profileImage: '' };
 const { chatClient, videoClient } = streamClient;
-const hasUser = () => [chatClient.hasUser, videoClient.hasUser];
+const connect = (service: 'chat' | 'video', token = issueLiveToken(fan.id)) =>
+  streamClient.connect(service, fan, token);
 const operations = async (service: string) =>
   (await received(service)).map(({ operation }) => operation);
 
@@ -15,9 +16,8 @@ afterEach(async () => {
   await streamClient.disconnect();
 });
 
-test('without chat only the video client connects, and disconnecting ends what is connected', async () => {
-  expect(await streamClient.connect(issueLiveToken(fan.id), fan, false)).toBe('connected');
-  expect(hasUser()).toEqual([false, true]);
+test('disconnecting ends what is connected, once', async () => {
+  expect(await connect('video')).toBe('connected');
   await streamClient.disconnect();
   await streamClient.disconnect();
   expect(await operations('chat')).toEqual([]);
@@ -25,23 +25,16 @@ test('without chat only the video client connects, and disconnecting ends what i
 });
 
 test('a refused token is told apart from a service that fails', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  expect(await streamClient.connect(issueLiveToken('user_2'), fan, true)).toBe('refused');
-  expect(hasUser()).toEqual([false, false]);
-
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   await fault({ path: '/services/chat/connect', status: 503 });
-  expect(await streamClient.connect(issueLiveToken(fan.id), fan, true)).toBe('failed');
-  expect(hasUser()).toEqual([false, true]);
-  await endFaults();
-  expect(await streamClient.connect(issueLiveToken(fan.id), fan, true)).toBe('connected');
-  expect(hasUser()).toEqual([true, true]);
-  error.mockRestore();
+  expect(await connect('video', issueLiveToken('user_2'))).toBe('refused');
+  expect(await connect('chat')).toBe('failed');
+  expect([chatClient.hasUser, videoClient.hasUser]).toEqual([false, false]);
 });
 
 test('a viewer that opens right after another has closed stays connected', async () => {
-  const token = issueLiveToken(fan.id);
-  await streamClient.connect(token, fan, true);
+  await connect('chat');
   void streamClient.disconnect();
-  await streamClient.connect(token, fan, true);
-  expect(hasUser()).toEqual([true, true]);
+  await connect('chat');
+  expect(chatClient.hasUser).toBe(true);
 });

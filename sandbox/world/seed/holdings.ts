@@ -8,6 +8,7 @@ import type { FanVote } from '../votes';
 import { castFirstBallots } from './ballots';
 import { dealFirstCards } from './cards';
 import { fans } from './fans';
+import { printCards } from './printedCards';
 
 /** By e-mail address, then by artist. */
 const vuno: Record<string, Record<string, number>> = {
@@ -42,8 +43,17 @@ export function firstHoldings({ people, cards, votes, clock }: FirstWorld): Chai
   });
   // Given for a spin whose new card has yet to be picked.
   const { tokenId } = cards.issue('ondrel-harbor01-tevrin-102d', { at: clock.iso(-70 * DAY) });
+  const inShops = printCards(cards, clock).map((card) => ({
+    tokenId: card,
+    owner: serverAccounts.operator.address,
+    transferable: true,
+  }));
   return {
-    cards: [...held, { tokenId, owner: serverAccounts.spinPool.address, transferable: true }],
+    cards: [
+      ...held,
+      { tokenId, owner: serverAccounts.spinPool.address, transferable: true },
+      ...inShops,
+    ],
     tokens: Object.entries(vuno).flatMap(([email, amounts]) =>
       Object.entries(amounts).map(([artist, amount]) => ({
         owner: walletOf(email),

@@ -46,20 +46,6 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
     { email: 'banned@tavio.test', nickname: 'nomore', birth: '2001-01-30', banned: true },
   ],
   [
-    'may not take part in live broadcasts for five days',
-    {
-      email: 'muted@tavio.test',
-      nickname: 'tooloud',
-      birth: '2001-10-11',
-      following: { vellora: clock.iso(-50 * DAY), ondrel: clock.iso(-50 * DAY) },
-      welcomed: ['vellora', 'ondrel'],
-      lastViewedArtist: 'ondrel',
-      marketingConsentDate: clock.iso(-50 * DAY),
-      createdAt: clock.iso(-50 * DAY),
-      liveBan: { expiresAt: clock.iso(5 * DAY) },
-    },
-  ],
-  [
     'began to sign up and never said who they are',
     { email: 'unfinished@tavio.test', nickname: '', birth: '' },
   ],

@@ -1,4 +1,4 @@
-import { roomClip, roomPicture } from '../../assets/roomPictures';
+import { roomClip } from '../../assets/roomPictures';
 import type { LocalText } from '../../http/language';
 import { requireArtist } from '../artists';
 import { DAY, type Clock } from '../clock';
@@ -17,19 +17,11 @@ import {
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-const standIns = {
-  '3:4': '/assets/photos/vellora-09.webp',
-  '4:3': '/assets/photos/vellora-03.webp',
-  '1:1': '/assets/posts/vellora-beads.webp',
-};
-
-function mediaOf({ media = [], ratio = '1:1' }: FirstPost): RoomPost['media'] {
-  return media.map((name) => {
+const mediaOf = ({ media = [] }: FirstPost): RoomPost['media'] =>
+  media.map((name) => {
     if (name.endsWith('.mp4')) return { kind: 'video', path: roomClip(name) };
-    const path = name.startsWith('/') ? name : roomPicture(name, standIns[ratio]);
-    return { kind: 'image', path };
+    return { kind: 'image', path: name.startsWith('/') ? name : `/assets/rooms/${name}.webp` };
   });
-}
 
 /** The rooms as they are when the sandbox starts: full ones, new ones, and Pyxane's, which are empty. */
 export function fillRooms(people: People, clock: Clock): Rooms {

@@ -240,6 +240,13 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     },
   ],
   [
+    'has a membership for two, which is not sold any more',
+    {
+      ...follower(clock, 'duo@tavio.test', 'twofavorites'),
+      memberships: { vellora: membership(clock, 2) },
+    },
+  ],
+  [
     'had a membership, which has run out, and had joined two channels',
     {
       ...follower(clock, 'lapsed@tavio.test', 'comebacksoon'),
@@ -253,10 +260,16 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     },
   ],
   [
-    'has a membership for two, which is not sold any more',
+    'is a member, but may not take part in live broadcasts for five days',
     {
-      ...follower(clock, 'duo@tavio.test', 'twofavorites'),
-      memberships: { vellora: membership(clock, 2) },
+      ...follower(clock, 'muted@tavio.test', 'tooloud'),
+      following: { vellora: clock.iso(-20 * DAY), ondrel: clock.iso(-20 * DAY) },
+      welcomed: ['vellora', 'ondrel'],
+      lastViewedArtist: 'ondrel',
+      memberships: {
+        ondrel: { ...membership(clock, 1), channels: new Map([[21, clock.iso(-10 * DAY)]]) },
+      },
+      liveBan: { expiresAt: clock.iso(5 * DAY) },
     },
   ],
 ];

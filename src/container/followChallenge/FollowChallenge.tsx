@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ReceivedCardDialog } from '@/design-system/cards/ReceivedCardDialog';
 import { TavioCTA } from '@/design-system/components';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { ProgressBar } from '@/design-system/components/loading';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { FollowRewardDialog } from './FollowRewardDialog';
 import { FollowRow } from './FollowRow';
 import { useChallengeDetailViewModel } from './useChallengeDetailViewModel';
 
@@ -45,7 +45,7 @@ function FollowChallengeBody({ onDone }: FollowChallengeProps) {
         buttonStyle={styles.button}
       />
       {screen.rewardVossel && (
-        <FollowRewardDialog
+        <ReceivedCardDialog
           vossel={screen.rewardVossel}
           onConfirm={() => {
             screen.closeReward();

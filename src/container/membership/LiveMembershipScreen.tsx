@@ -5,7 +5,6 @@ import { SolidButton } from '@/design-system/components/buttons';
 import { FadeHeaderScrollView } from '@/design-system/components/fadeHeader';
 import { Section, withSuspenseFallback } from '@/design-system/components/failure';
 import { LinearLoading } from '@/design-system/components/loading';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { BottomSheet } from '@/design-system/overlays/sheet';
 import { SCREEN_STYLE, size } from '@/design-system/theme';
@@ -24,7 +23,6 @@ import { useLiveMembershipViewModel } from './useLiveMembershipViewModel';
 function LiveMembershipScreen({ route }: MainScreenProps<'LiveMembershipScreen'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsInFront();
   const model = useLiveMembershipViewModel(route.params);
   const { myMappedSku, mySubscription, mappedSkus, selected } = model;
 
@@ -89,7 +87,7 @@ function LiveMembershipScreen({ route }: MainScreenProps<'LiveMembershipScreen'>
           />
         )}
       </BottomSheet>
-      {model.purchaseInProgress && isInFront && <TavioLoading />}
+      {model.purchaseInProgress && <TavioLoading />}
     </SafeAreaView>
   );
 }

@@ -11,7 +11,6 @@ import { ExpandedTextField } from '@/design-system/components/input';
 import { KeyboardAvoidingContainer } from '@/design-system/components/keyboard';
 import { LoadingPage } from '@/design-system/components/loading';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -30,7 +29,6 @@ function EditIntroductionScreen({ navigation }: MainScreenProps<'EditIntroductio
   const [bio, setBio] = useState(profile.statusMessage ?? '');
   const { updateStatusMessage } = usePostStatusMessage();
   const showToast = useToastStore((state) => state.showToast);
-  const isInFront = useIsInFront();
   const ifStillHere = useIfStillHere();
 
   const [isSaving, save] = useOneAtATime(async () => {
@@ -73,7 +71,7 @@ function EditIntroductionScreen({ navigation }: MainScreenProps<'EditIntroductio
           <SolidButton text={t('SAVE')} onPress={() => void save()} />
         </View>
       </KeyboardAvoidingContainer>
-      {isSaving && isInFront && <TavioLoading />}
+      {isSaving && <TavioLoading />}
     </SafeAreaView>
   );
 }

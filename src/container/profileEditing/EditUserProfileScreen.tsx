@@ -8,7 +8,6 @@ import { TextButton } from '@/design-system/components/buttons';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { ProfileImage } from '@/design-system/components/images';
 import { LoadingPage } from '@/design-system/components/loading';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { CameraIcon } from '@/design-system/icons';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
@@ -24,7 +23,6 @@ function EditUserProfileScreen({ navigation }: MainScreenProps<'EditUserProfileS
   const { t } = useTranslation();
   const { profile } = useMyProfile();
   const { sheet, ...image } = useChangeImage();
-  const isInFront = useIsInFront();
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_PROFILE_EDIT), []);
 
@@ -60,7 +58,7 @@ function EditUserProfileScreen({ navigation }: MainScreenProps<'EditUserProfileS
         />
       </ScrollView>
       <ChangeImageSheet {...sheet} />
-      {image.isResetting && isInFront && <TavioLoading />}
+      {image.isResetting && <TavioLoading />}
     </SafeAreaView>
   );
 }

@@ -7,35 +7,43 @@ import { inOrder } from '@/utils/inOrder';
 
 const apiKey = BuildConfig.STREAM_CHAT_API_KEY;
 
-/** "refused" when a service doesn't know the token, "failed" when one can't be reached. */
-export type ConnectResult = 'connected' | 'refused' | 'failed';
-
-/**
- * Connections change one after the other: a viewer that closes does not wait for its disconnect,
- * which would otherwise drop the user of the viewer that opens next.
- */
-const next = inOrder();
-
 const chatClient = createChatClient(apiKey, streamLogger(StreamChatLogger));
 const videoClient = createVideoClient({
   apiKey,
   log: streamLogger(StreamVideoLogger),
   onConnectFailure: (...details) => StreamVideoLogger.error('Failed to connect user', ...details),
 });
-next(() => videoClient.disconnectUser()).catch((error: unknown) => AppLogger.error(error));
 
-type Client = typeof chatClient | typeof videoClient;
+/** "refused" when the service doesn't accept the token, "failed" when it can't be reached. */
+export type ConnectResult = 'connected' | 'refused' | 'failed';
 
-/** The two services have nothing to do with each other: where one fails, the other goes on. */
-async function atEach(clients: readonly Client[], change: (client: Client) => Promise<void>) {
-  const results = await Promise.allSettled(clients.map(change));
-  return results.flatMap((result) =>
-    result.status === 'rejected' ? [result.reason as unknown] : [],
-  );
+/**
+ * The connections to one service change one after the other: a viewer that closes does not wait for its
+ * disconnect, which would otherwise drop the user of the viewer that opens next.
+ */
+function createConnection(client: typeof chatClient | typeof videoClient) {
+  const next = inOrder();
+  return {
+    connect: (user: ServiceUser, token: string): Promise<ConnectResult> =>
+      next(async () => {
+        try {
+          if (!client.hasUser) await client.connectUser(user, token);
+          return 'connected';
+        } catch (failure) {
+          AppLogger.error(failure);
+          const isRefusal = failure instanceof HostedServiceError && failure.status === 401;
+          return isRefusal ? 'refused' : 'failed';
+        }
+      }),
+    disconnect: () =>
+      next(async () => {
+        if (client.hasUser) await client.disconnectUser();
+      }),
+  };
 }
 
-const isRefusal = (failure: unknown) =>
-  failure instanceof HostedServiceError && failure.status === 401;
+// They have nothing to do with each other: where one fails or is slow, the other goes on.
+const connections = { chat: createConnection(chatClient), video: createConnection(videoClient) };
 
 /** The process's one chat and one video client, which all live screens share. */
 export const streamClient = {
@@ -43,20 +51,13 @@ export const streamClient = {
   videoClient,
 
   /** Never rejects. Who is connected already stays so. */
-  connect: (userToken: string, user: ServiceUser, withChat: boolean): Promise<ConnectResult> =>
-    next(async () => {
-      const wanted = withChat ? [chatClient, videoClient] : [videoClient];
-      const missing = wanted.filter((client) => !client.hasUser);
-      const failures = await atEach(missing, (client) => client.connectUser(user, userToken));
-      failures.forEach((failure) => AppLogger.error(failure));
-      if (failures.some(isRefusal)) return 'refused';
-      return failures.length > 0 ? 'failed' : 'connected';
-    }),
+  connect: (service: keyof typeof connections, user: ServiceUser, token: string) =>
+    connections[service].connect(user, token),
 
-  disconnect: (): Promise<void> =>
-    next(async () => {
-      const connected = [chatClient, videoClient].filter((client) => client.hasUser);
-      const [failure] = await atEach(connected, (client) => client.disconnectUser());
-      if (failure) throw failure;
-    }),
+  disconnect: async (): Promise<void> => {
+    await Promise.all([connections.chat.disconnect(), connections.video.disconnect()]);
+  },
 };
+
+// The video client begins with an anonymous user.
+streamClient.disconnect().catch((error: unknown) => AppLogger.error(error));

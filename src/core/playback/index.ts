@@ -1,2 +1,4 @@
+export { logOfTrack } from './logOfTrack';
 export { PlaybackService } from './PlaybackService';
+export { playNext, playPrevious } from './skip';
 export { useResetTrackPlayer } from './useResetTrackPlayer';

@@ -16,7 +16,7 @@ export function getMelodexPath() {
   };
 }
 
-function requireFolder(): string {
+export function getMelodexFolder(): string {
   const path = getMelodexPath();
   if (!path) throw new Error('melodexPath is not found');
   return path.albumDirectoryPath;
@@ -40,7 +40,7 @@ interface InFolder {
 export async function updateMelodexMetadata({
   albumId,
   serial,
-  albumDirectoryPath = requireFolder(),
+  albumDirectoryPath = getMelodexFolder(),
 }: InFolder & { serial: string }): Promise<void> {
   const path = [albumDirectoryPath, albumId, metadataFileName].join('/');
   const known = (await files.exists(path)) ? await readAndParseMetadataFile(path) : [];
@@ -78,7 +78,7 @@ export async function saveMelodexTrack({
   albumTracks,
   albumId,
   onProgress,
-  albumDirectoryPath = requireFolder(),
+  albumDirectoryPath = getMelodexFolder(),
 }: InFolder & {
   albumTracks: AlbumTrackDownloadRes[];
   onProgress: (part: number) => void;
@@ -99,7 +99,7 @@ export async function saveMelodexTrack({
 
 /** Whether this device holds all these tracks of the album. */
 export async function hasAllTracks(albumId: string, tracks: { hid: string }[]): Promise<boolean> {
-  const folder = requireFolder();
+  const folder = getMelodexFolder();
   for (const { hid } of tracks) {
     if (!(await files.exists(`${folder}/${albumId}/${hid}.mp3`))) return false;
   }

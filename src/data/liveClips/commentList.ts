@@ -22,12 +22,15 @@ export const countInPlace = (pages: CommentPage[]) =>
 
 const keyOf = QUERY_KEYS.liveClips.commentList;
 
-/** A page that is on its way would bring back what the change takes away. */
+/**
+ * A page that is on its way would bring back what the change takes away. The change follows at once: the list
+ * asks for the page again as soon as it is told.
+ */
 const stopReading = (list: CommentListId) =>
-  getQueryClient().cancelQueries({ queryKey: keyOf(list), exact: true });
+  void getQueryClient().cancelQueries({ queryKey: keyOf(list), exact: true });
 
-export async function addComment(list: CommentListId, comment: LiveClipComment): Promise<void> {
-  await stopReading(list);
+export function addComment(list: CommentListId, comment: LiveClipComment): void {
+  stopReading(list);
   const added: ListedComment =
     list.order === 'likeCount' ? { ...comment, isOutOfPlace: true } : comment;
   getQueryClient().setQueryData<InfiniteData<CommentPage>>(keyOf(list), (read) => {
@@ -36,16 +39,16 @@ export async function addComment(list: CommentListId, comment: LiveClipComment):
   });
 }
 
-export async function removeComment(list: CommentListId, commentId: number): Promise<void> {
-  await stopReading(list);
+export function removeComment(list: CommentListId, commentId: number): void {
+  stopReading(list);
   changePages<CommentPage>(keyOf(list), (page) => page.filter(({ id }) => id !== commentId));
 }
 
-export async function likeComment(
+export function likeComment(
   list: CommentListId,
   { commentId, isLike }: { commentId: number; isLike: boolean },
-): Promise<void> {
-  await stopReading(list);
+): void {
+  stopReading(list);
   changePages<CommentPage>(keyOf(list), (page) =>
     page.map((comment) =>
       comment.id === commentId

@@ -16,8 +16,8 @@ export function usePostLiveClipComment(
   const { mutateAsync } = useMutation({
     mutationFn: async (comment: NewLiveClipComment) =>
       (await getLiveClip().liveClipControllerCreateLiveClipComment(list.liveClipId, comment)).data,
-    onSuccess: async (comment) => {
-      await addComment(list, comment);
+    onSuccess: (comment) => {
+      addComment(list, comment);
       onSuccess?.(comment);
     },
     onError,

@@ -8,8 +8,8 @@ export function usePostReportLiveClipComment(list: CommentListId) {
     useMutation({
       mutationFn: async (commentId: number) =>
         (await getLiveClip().liveClipControllerReportLiveClipComment(commentId)).data,
-      onSuccess: async ({ isBlinded }, commentId) => {
-        if (isBlinded) await removeComment(list, commentId);
+      onSuccess: ({ isBlinded }, commentId) => {
+        if (isBlinded) removeComment(list, commentId);
       },
     });
   return { postReportLiveClipComment, isPendingPostReportLiveClipComment };

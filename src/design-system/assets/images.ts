@@ -39,6 +39,8 @@ export { default as IMAGE_EMPTY_CLAIM_VOSSEL } from './images/img_empty_claim_vo
 export { default as IMAGE_CLAIM_DONE } from './images/manual_claim_done.png';
 export { default as IMAGE_MELODEX_EMPTY } from './images/img_melodex_empty.png';
 export { default as MELODEX_BANNER } from './images/melodex_banner.png';
+export { default as MELODEX_LAYER1 } from './images/melodex_layer1.png';
+export { default as MELODEX_LAYER3 } from './images/melodex_layer3.png';
 export { default as IMAGE_SOLVANE_DONE_CHECK } from './images/solvane_done_purple_check.png';
 export { default as IMAGE_ONGOING_SOLVANE_PLACEHOLDER } from './images/img_ongoing_solvane_placeholder.png';
 export { default as IMAGE_ATTENDANCE_CALENDAR } from './images/image_attendance_calendar.png';
@@ -61,6 +63,8 @@ export { default as IMAGE_SPIN_ONBOARDING_B } from './images/image_spin_onboardi
 export { default as IMAGE_UNIT_GRID_SLOT_EFFECT } from './images/image_unit_grid_slot_effect.png';
 export { default as IMAGE_UNIT_GRID_ONBOARDING } from './images/image_unit_grid_onboarding.png';
 export { default as IMAGE_ATTENDANCE_GRID_ONBOARDING } from './images/image_attendance_grid_onboarding.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
+export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_HEADER } from './images/image_live_membership_header.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_BG } from './images/image_live_membership_promotion_bg.png';
 export { default as IMAGE_LIVE_MEMBERSHIP_PROMOTION_CARD } from './images/image_live_membership_promotion_card.png';
@@ -96,7 +100,5 @@ export const IMAGE_COMBINATION_POLL_ONBOARDING_4 = {
   'zh-tw': zhTw4,
 };
 export { default as IMAGE_CHANNEL_CONNECT_PINK } from './images/image_channel_connect_pink.png';
-export { default as IMAGE_LIVE_SESSION_FALLBACK } from './images/image_live_session_fallback.png';
-export { default as IMAGE_LIVE_SESSION_FALLBACK_BACKGROUND } from './images/image_live_session_fallback_background.png';
 export { default as IMAGE_PINK_RADIAL_GRADIENT } from './images/image_pink_radial_gradient.png';
 export { default as IMAGE_WATERMARK } from './images/image_watermark.png';

@@ -61,6 +61,21 @@ export const PlayIcon = drawIcon({
     'M8.2 4.900C7.3 4.4 6.2 5 6.2 6.100V17.900C6.2 19 7.3 19.6 8.2 19.100L18.6 13.200C19.5 12.7 19.5 11.3 18.6 10.800Z',
 });
 export const PauseIcon = drawIcon({ solid: box(6, 5, 4.2, 14, 1.4) + box(13.8, 5, 4.2, 14, 1.4) });
+/** An arrow that turns once round the number of seconds. */
+const ten =
+  'M9.200 10.200L10.500 9.300V15M15.200 11V13.300A1.350 1.700 0 0 1 12.500 13.300V11A1.350 1.700 0 0 1 15.200 11Z';
+export const SeekBackIcon = drawIcon({
+  line: `M8.600 4.900A8 8 0 1 1 4.300 10M8.900 2.300L8.500 5L11.200 5.400${ten}`,
+});
+export const SeekForwardIcon = drawIcon({
+  line: `M15.400 4.900A8 8 0 1 0 19.700 10M15.100 2.300L15.500 5L12.800 5.400${ten}`,
+});
+export const PreviousTrackIcon = drawIcon({
+  solid: `${box(4.6, 5, 2.4, 14, 1.2)}M17.3 5.400C18.1 4.9 19.1 5.5 19.1 6.400V17.600C19.1 18.5 18.1 19.1 17.3 18.600L8.7 13C8 12.5 8 11.5 8.7 11Z`,
+});
+export const NextTrackIcon = drawIcon({
+  solid: `${box(17, 5, 2.4, 14, 1.2)}M6.7 5.400C5.9 4.9 4.9 5.5 4.9 6.400V17.600C4.9 18.5 5.9 19.1 6.7 18.600L15.3 13C16 12.5 16 11.5 15.3 11Z`,
+});
 
 const speaker =
   'M11.5 5.200V18.800L7.3 15.300H4.500A1 1 0 0 1 3.5 14.300V9.700A1 1 0 0 1 4.5 8.700H7.300Z';

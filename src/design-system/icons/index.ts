@@ -1,4 +1,5 @@
 export type { IconComponent, IconProps } from './drawIcon';
+export * from './chat';
 export * from './controls';
 export * from './guide';
 export * from './live';

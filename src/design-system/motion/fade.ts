@@ -13,6 +13,10 @@ export const fadeIn = (opacities: Opacities) => animate(opacities, () => withTim
 
 export const fadeOut = (opacities: Opacities) => animate(opacities, () => withTiming(0, FADE));
 
+/** For what leaves by itself after a while. */
+export const fadeOutWithDelay = (opacities: Opacities) =>
+  animate(opacities, () => withDelay(STAY_MS, withTiming(0, FADE)));
+
 /** For what comes at a tap and leaves by itself. */
 export const fadeInAndDelayedFadeOut = (opacities: Opacities) =>
   animate(opacities, () =>

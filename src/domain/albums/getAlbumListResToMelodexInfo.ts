@@ -1,13 +1,14 @@
-import type { AlbumListRes, MelodexInfo } from './records';
+import type { AlbumListRes, AlbumRes, MelodexInfo } from './records';
+
+export const albumResToMelodexInfo = (album: AlbumRes): MelodexInfo => ({
+  albumId: album.hid,
+  title: album.title,
+  artist: { name: album.artist.name, title: album.artist.title },
+  image: {
+    melodexThumbnail: album.melodexImageThumbnailUrl,
+    albumThumbnail: album.albumImageThumbnailUrl,
+  },
+});
 
 export const getAlbumListResToMelodexInfo = (albums: AlbumListRes[]): MelodexInfo[] =>
-  albums.map((album) => ({
-    albumId: album.hid,
-    title: album.title,
-    artist: { name: album.artist.name, title: album.artist.title },
-    image: {
-      melodexThumbnail: album.melodexImageThumbnailUrl,
-      albumThumbnail: album.albumImageThumbnailUrl,
-    },
-    releasedAt: album.releasedAt,
-  }));
+  albums.map((album) => ({ ...albumResToMelodexInfo(album), releasedAt: album.releasedAt }));

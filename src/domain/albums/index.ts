@@ -1,3 +1,6 @@
 export { getAlbum } from './getAlbum';
-export { getAlbumListResToMelodexInfo } from './getAlbumListResToMelodexInfo';
+export {
+  albumResToMelodexInfo,
+  getAlbumListResToMelodexInfo,
+} from './getAlbumListResToMelodexInfo';
 export type * from './records';

@@ -1,4 +1,5 @@
 import { tavioHttpClient } from '@/core/api';
+import type { ClaimTargetVosselDto } from './claimTargetVosselDtoToVossel';
 import type {
   FavoritedVosselsRes,
   MyVosselsParams,
@@ -34,10 +35,14 @@ export const getVossel = () => ({
     get<OwnedByMeRes>(`${OWNED}/${inPath(tokenId)}`),
   vosselControllerReceiveWelcomeVossel: <Granted>() =>
     tavioHttpClient<Granted>({ method: 'POST', url: '/bff/v3/vossel/welcome' }),
-  vosselControllerGetPremintedVossel: <Preminted>(serial: string) =>
-    get<Preminted>(`/bff/v3/vossel-claim/${inPath(serial)}`),
-  vosselControllerClaimPremintedVossel: <Claimed>(serial: string) =>
-    tavioHttpClient<Claimed>({ method: 'POST', url: `/bff/v3/vossel-claim/${inPath(serial)}` }),
+  /** Whether a printed card is somebody's already. */
+  vosselControllerGetPremintedVossel: (serial: string) =>
+    get<{ isClaimed: boolean }>(`/bff/v3/vossel-claim/${inPath(serial)}`),
+  vosselControllerClaimPremintedVossel: (serial: string) =>
+    tavioHttpClient<{ vossel: ClaimTargetVosselDto }>({
+      method: 'POST',
+      url: `/bff/v3/vossel-claim/${inPath(serial)}`,
+    }),
   vosselControllerGetFavoritesCount: (params: { artistId: string }) =>
     get<{ count: number }>(`${SUMMARY}/favorites/count`, params),
   vosselControllerGetFavoritedVosselSummaries: (params: { userId: number; artistId: string }) =>

@@ -1,4 +1,5 @@
 export * from './cardProperties';
+export * from './claimTargetVosselDtoToVossel';
 export * from './createEventRewardVosselCollection';
 export * from './getOwnedByMeResToVosselEntity';
 export * from './getVossel';

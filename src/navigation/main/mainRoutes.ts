@@ -55,8 +55,8 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     options: noBackGesture,
   },
   MyAccount: { screen: lazyAgain(() => import('@/container/myPage/account/MypageAccount')) },
-  MintGuide: { screen: soon },
-  MintMain: { screen: soon },
+  MintGuide: { screen: lazyAgain(() => import('@/container/registration/guide/MintGuide')) },
+  MintMain: { screen: lazyAgain(() => import('@/container/registration/scanner/MintMain')) },
   SpinScreen: {
     screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
     linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
@@ -221,15 +221,24 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
     linkPath: ScreenPaths.WEB_LOGIN,
   },
-  MelodexDetailScreen: { screen: soon },
-  MelodexDownloadScreen: { screen: soon },
-  MelodexTrackScreen: { screen: soon },
+  MelodexDetailScreen: {
+    screen: lazyAgain(() => import('@/container/albums/player/album/MelodexDetailScreen')),
+  },
+  MelodexDownloadScreen: {
+    screen: lazyAgain(() => import('@/container/albums/download/MelodexDownloadScreen')),
+  },
+  MelodexTrackScreen: {
+    screen: lazyAgain(() => import('@/container/albums/player/track/MelodexTrackScreen')),
+  },
   ShopDetail: {
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
     options: noBackGesture,
   },
   LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
-  LiveVideoScreen: { screen: soon, linkPath: ScreenPaths.LIVE_VIDEO },
+  LiveVideoScreen: {
+    screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
+    linkPath: ScreenPaths.LIVE_VIDEO,
+  },
   LiveSlotConnectScreen: { screen: soon },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),

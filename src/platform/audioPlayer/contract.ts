@@ -1,13 +1,31 @@
+import type { StoreApi } from 'zustand';
+
 export interface AudioTrack {
   /** The track's number within its album. */
   id: number;
   trackId: string;
   albumId: string;
+  /** A file on the device, or an address. */
   url: string;
   title: string;
   artist: string;
   artwork: string;
   /** In seconds. */
+  duration: number;
+}
+
+/** Music that a phone call interrupts is "paused". A file that can't be played leaves it "stopped". */
+export type PlaybackState = 'playing' | 'paused' | 'buffering' | 'ended' | 'stopped';
+
+export interface Playback {
+  /** The active track, playing or not. An empty queue has none. */
+  track?: AudioTrack;
+  state: PlaybackState;
+}
+
+/** In seconds, within the active track. The duration is 0 as long as it is unknown. */
+export interface Progress {
+  position: number;
   duration: number;
 }
 
@@ -26,15 +44,18 @@ export interface AudioPlayer {
   setup(): Promise<void>;
   /** A press on the system's media controls, which does nothing by itself. */
   onRemote(control: RemoteControl, handler: (press: RemotePress) => void): void;
-  add(tracks: AudioTrack[]): Promise<void>;
+  playback: StoreApi<Playback>;
+  getProgress(): Promise<Progress>;
+  getQueue(): Promise<AudioTrack[]>;
+  /** Replaces the queue, with this one of its tracks active. */
+  setQueue(tracks: AudioTrack[], start?: number): Promise<void>;
   play(): Promise<void>;
   pause(): Promise<void>;
+  /** After a skip the music plays on, or stays paused, as before. Past the ends there is nowhere to go. */
+  skipTo(index: number): Promise<void>;
   skipToNext(): Promise<void>;
   skipToPrevious(): Promise<void>;
   seekTo(seconds: number): Promise<void>;
-  /** In seconds, within the active track. */
-  getPosition(): Promise<number>;
-  getActiveTrack(): Promise<AudioTrack | undefined>;
   /** Stops and empties the queue. */
   reset(): Promise<void>;
 }

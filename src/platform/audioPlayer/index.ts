@@ -1,27 +1,49 @@
 import { requireNativeModule, type NativeModule } from 'expo';
-import type { AudioPlayer, AudioTrack, RemoteControl, RemotePress } from './contract';
+import { createStore } from 'zustand';
+import type {
+  AudioPlayer,
+  AudioTrack,
+  Playback,
+  PlaybackState,
+  Progress,
+  RemoteControl,
+  RemotePress,
+} from './contract';
 
 interface NativeTrack extends Pick<AudioTrack, 'url' | 'title' | 'artist' | 'artwork'> {
-  /** Comes back for the active track, so it holds the whole of it. */
+  /** Comes back for the active track and the queue, so it holds the whole track. */
   id: string;
 }
 
 /** Written in `modules/album-player`. */
 declare class NativePlayer extends NativeModule<{
   press(press: RemotePress & { control: RemoteControl }): void;
+  playback(playback: { id: string | null; state: PlaybackState }): void;
 }> {
   connect(): Promise<void>;
-  add(tracks: NativeTrack[]): Promise<void>;
+  getProgress(): Promise<Progress>;
+  getQueue(): Promise<string[]>;
+  setQueue(tracks: NativeTrack[], start: number): Promise<void>;
   play(): Promise<void>;
   pause(): Promise<void>;
+  skipTo(index: number): Promise<void>;
   skipToNext(): Promise<void>;
   skipToPrevious(): Promise<void>;
   seekTo(seconds: number): Promise<void>;
-  getPosition(): Promise<number>;
-  getActiveId(): Promise<string | null>;
   reset(): Promise<void>;
 }
 const player = requireNativeModule<NativePlayer>('AlbumPlayer');
+
+const parse = (id: string) => JSON.parse(id) as AudioTrack;
+
+const playback = createStore<Playback>(() => ({ state: 'stopped' }));
+let activeId: string | null = null;
+player.addListener('playback', ({ id, state }) => {
+  // The same track stays the same object.
+  if (id === activeId) return playback.setState({ state });
+  activeId = id;
+  playback.setState({ track: id ? parse(id) : undefined, state });
+});
 
 let service: (() => Promise<void>) | undefined;
 let connected: Promise<NativePlayer> | undefined;
@@ -47,18 +69,19 @@ export const audioPlayer: AudioPlayer = {
       if (press.control === control) handler(press);
     });
   },
-  add: async (tracks) =>
-    (await ready()).add(tracks.map((track) => ({ ...track, id: JSON.stringify(track) }))),
+  playback,
+  getProgress: async () => (await ready()).getProgress(),
+  getQueue: async () => (await (await ready()).getQueue()).map(parse),
+  setQueue: async (tracks, start = 0) => {
+    const queue = tracks.map((track) => ({ ...track, id: JSON.stringify(track) }));
+    await (await ready()).setQueue(queue, start);
+  },
   play: async () => (await ready()).play(),
   pause: async () => (await ready()).pause(),
+  skipTo: async (index) => (await ready()).skipTo(index),
   skipToNext: async () => (await ready()).skipToNext(),
   skipToPrevious: async () => (await ready()).skipToPrevious(),
   seekTo: async (seconds) => (await ready()).seekTo(seconds),
-  getPosition: async () => (await ready()).getPosition(),
-  getActiveTrack: async () => {
-    const id = await (await ready()).getActiveId();
-    return id ? (JSON.parse(id) as AudioTrack) : undefined;
-  },
   // A player that was never used has nothing to stop.
   reset: async () => (await connected)?.reset(),
 };

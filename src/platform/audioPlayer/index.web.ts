@@ -1,18 +1,35 @@
+import { createStore } from 'zustand';
 import { simulatedPhone } from '../phone/simulatedPhone';
-import type { AudioPlayer, AudioTrack, RemoteControl } from './contract';
+import type { AudioPlayer, AudioTrack, Playback, PlaybackState, RemoteControl } from './contract';
 
 let queue: AudioTrack[] = [];
 let activeIndex = 0;
 let element: HTMLAudioElement | undefined;
 
+const playback = createStore<Playback>(() => ({ state: 'stopped' }));
+const publish = () => playback.setState({ track: queue[activeIndex], state: currentState() });
+
+function currentState(): PlaybackState {
+  if (!element || queue.length === 0 || element.error) return 'stopped';
+  // The next track follows at once.
+  if (element.ended) return queue[activeIndex + 1] ? 'buffering' : 'ended';
+  if (element.paused) return 'paused';
+  return element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA ? 'buffering' : 'playing';
+}
+
 function audio(): HTMLAudioElement {
   if (element) return element;
   element = new Audio();
-  element.onended = () => {
-    if (load(activeIndex + 1)) void audio().play();
-  };
+  for (const event of ['play', 'playing', 'pause', 'waiting', 'ended', 'error'])
+    element.addEventListener(event, publish);
+  element.addEventListener('ended', () => {
+    if (load(activeIndex + 1)) start();
+  });
   return element;
 }
+
+/** A quick skip or a broken file ends it with an error. Whoever wants to know looks at the state. */
+const start = () => void audio().play().catch(publish);
 
 /** Past either end of the queue there is nothing to load, and the active track stays. */
 function load(index: number): boolean {
@@ -22,6 +39,21 @@ function load(index: number): boolean {
   audio().src = track.url;
   describe(track);
   return true;
+}
+
+function skipTo(index: number) {
+  const wasPlaying = !audio().paused;
+  if (load(index) && wasPlaying) start();
+  publish();
+}
+
+/** Browsers keep files where only the file store finds them. */
+async function playable(track: AudioTrack): Promise<AudioTrack> {
+  const { files } = await import('../files');
+  if (!track.url.startsWith(files.documentsFolder)) return track;
+  // A file that is missing fails once it is to be played, as on phones.
+  const url = await files.addressOf(track.url).catch(() => track.url);
+  return { ...track, url };
 }
 
 function describe({ title, artist, artwork }: AudioTrack) {
@@ -61,26 +93,34 @@ export const audioPlayer: AudioPlayer = {
       if (press.control === control) handler(press);
     });
   },
-  add: async (tracks) => {
-    const wasEmpty = queue.length === 0;
-    queue.push(...tracks);
-    if (wasEmpty) load(0);
+  playback,
+  getProgress: async () => {
+    if (queue.length === 0) return { position: 0, duration: 0 };
+    const { currentTime, duration } = audio();
+    return { position: currentTime, duration: Number.isFinite(duration) ? duration : 0 };
+  },
+  getQueue: async () => queue,
+  setQueue: async (tracks, first = 0) => {
+    const next = await Promise.all(tracks.map(playable));
+    queue = next;
+    skipTo(first);
   },
   play: async () => {
-    if (queue.length > 0) await audio().play();
+    if (queue.length > 0) start();
   },
   pause: async () => audio().pause(),
-  skipToNext: async () => void load(activeIndex + 1),
-  skipToPrevious: async () => void load(activeIndex - 1),
+  skipTo: async (index) => skipTo(index),
+  skipToNext: async () => skipTo(activeIndex + 1),
+  skipToPrevious: async () => skipTo(activeIndex - 1),
   seekTo: async (seconds) => {
     audio().currentTime = seconds;
   },
-  getPosition: async () => audio().currentTime,
-  getActiveTrack: async () => queue[activeIndex],
   reset: async () => {
-    audio().pause();
-    audio().removeAttribute('src');
     queue = [];
     activeIndex = 0;
+    element?.pause();
+    element?.removeAttribute('src');
+    element?.load();
+    publish();
   },
 };

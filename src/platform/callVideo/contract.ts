@@ -15,8 +15,10 @@ export interface CallVideoProps {
   ref?: Ref<CallPicture>;
   stream: string;
   fit?: 'contain' | 'cover';
-  /** Behind other apps it plays on: with its sound, and in a small window where the phone can. */
-  playsBehind: boolean;
+  /** Whether the sound goes on behind other apps. */
+  playsInBackground: boolean;
+  /** Whether the picture floats over other apps, where the phone can. */
+  floats: boolean;
   /** The first one tells that there is a picture; others follow when its size changes. */
   onFrameSize(size: FrameSize): void;
   /** The phone shows nothing but this picture, in a small window, or has stopped to. */

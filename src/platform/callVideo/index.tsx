@@ -9,7 +9,7 @@ export type { CallPicture, FrameSize } from './contract';
 
 const RETRY_AFTER_MS = 2000;
 
-function letPlayBehind(player: VideoPlayer, isAllowed: boolean) {
+function letPlayOn(player: VideoPlayer, isAllowed: boolean) {
   player.staysActiveInBackground = isAllowed;
 }
 
@@ -17,7 +17,8 @@ export function CallVideo({
   ref,
   stream,
   fit = 'contain',
-  playsBehind,
+  playsInBackground,
+  floats,
   onFrameSize,
   onPictureInPicture,
 }: CallVideoProps) {
@@ -26,7 +27,7 @@ export function CallVideo({
   const [source] = useState<VideoSource>({ uri: stream, contentType: 'hls' });
   const player = useVideoPlayer(source, (created) => created.play());
 
-  useEffect(() => letPlayBehind(player, playsBehind), [player, playsBehind]);
+  useEffect(() => letPlayOn(player, playsInBackground), [player, playsInBackground]);
 
   // The library also tells of a first frame when the stream changes its size.
   const showPicture = () => {
@@ -67,8 +68,8 @@ export function CallVideo({
         // The default surface is a window of its own, which no picture can be taken of.
         surfaceType="textureView"
         useExoShutter={false}
-        allowsPictureInPicture={playsBehind}
-        startsPictureInPictureAutomatically={playsBehind}
+        allowsPictureInPicture={floats}
+        startsPictureInPictureAutomatically={floats}
         onPictureInPictureStart={() => onPictureInPicture?.(true)}
         onPictureInPictureStop={() => onPictureInPicture?.(false)}
         onFirstFrameRender={showPicture}

@@ -24,7 +24,7 @@ export function CallVideo({
   ref,
   stream,
   fit = 'contain',
-  playsBehind,
+  floats,
   onFrameSize,
   onPictureInPicture,
 }: CallVideoProps) {
@@ -55,7 +55,7 @@ export function CallVideo({
   }, [stream]);
 
   const tell = useEffectEvent((isOn: boolean) => {
-    if (playsBehind) onPictureInPicture?.(isOn);
+    if (floats) onPictureInPicture?.(isOn);
   });
   useEffect(() => simulatedPhone.events.on('pictureInPicture', tell), []);
 

@@ -20,4 +20,9 @@ export interface CameraPreviewProps {
   facing: CameraFacing;
   /** 0 is the widest view, 1 the closest. */
   zoom: number;
+  /**
+   * Hears the text of each QR code in sight, several times a second for as long as it is there. Give it
+   * from the beginning on: a camera that is to read from now on starts anew.
+   */
+  onCode?: (text: string) => void;
 }

@@ -1,4 +1,4 @@
-import { CameraView } from 'expo-camera';
+import { CameraView, type BarcodeSettings } from 'expo-camera';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -32,7 +32,10 @@ async function standLikePreview(
   return (await (await context.renderAsync()).saveAsync()).uri;
 }
 
-export function CameraPreview({ ref, facing, zoom }: CameraPreviewProps) {
+/** By default it would read the bar codes of shops too. */
+const qrCodes: BarcodeSettings = { barcodeTypes: ['qr'] };
+
+export function CameraPreview({ ref, facing, zoom, onCode }: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
   const opening = useRef<Opening>(null);
 
@@ -68,6 +71,9 @@ export function CameraPreview({ ref, facing, zoom }: CameraPreviewProps) {
       facing={facing}
       zoom={zoom}
       animateShutter={false}
+      barcodeScannerSettings={qrCodes}
+      // `data` is the text in short, or the word "null".
+      onBarcodeScanned={onCode && (({ raw }) => raw && onCode(raw))}
       onCameraReady={() => opening.current?.finish()}
       style={StyleSheet.absoluteFill}
     />

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, type CSSProperties } from 'react';
+import { CodesInSight } from './CodesInSight';
 import type { CameraPreviewProps } from './contract';
 
 /** What there is to see around the phone: a table in a café, and the fan who holds it. */
@@ -31,7 +32,7 @@ async function photograph(scene: HTMLImageElement, scale: number, isMirrored: bo
 }
 
 /** A drawn scene: at a desk, a webcam would show the room, from one side only and without a zoom. */
-export function CameraPreview({ ref, facing, zoom }: CameraPreviewProps) {
+export function CameraPreview({ ref, facing, zoom, onCode }: CameraPreviewProps) {
   const scene = useRef<HTMLImageElement>(null);
   const scale = CLOSEST ** zoom;
   const isMirrored = facing === 'front';
@@ -43,11 +44,14 @@ export function CameraPreview({ ref, facing, zoom }: CameraPreviewProps) {
   );
 
   return (
-    <img
-      ref={scene}
-      src={SCENES[facing]}
-      alt=""
-      style={{ ...filling, transform: `scale(${isMirrored ? -scale : scale}, ${scale})` }}
-    />
+    <>
+      <img
+        ref={scene}
+        src={SCENES[facing]}
+        alt=""
+        style={{ ...filling, transform: `scale(${isMirrored ? -scale : scale}, ${scale})` }}
+      />
+      {onCode && <CodesInSight onCode={onCode} />}
+    </>
   );
 }

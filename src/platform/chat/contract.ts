@@ -38,24 +38,20 @@ export interface ChatEvent {
   message?: ChatMessage;
 }
 
-/** How long slow mode keeps the user from sending the next message, in the phone's own time. */
-export interface SlowModeWait {
-  startedAt: number;
-  endsAt: number;
-}
-
 /** What a channel shows at a moment. Each change makes a new one. */
 export interface ChatState {
   /** The newest ones, oldest first. */
   messages: readonly ChatMessage[];
   /** The oldest message that the user had not read when the channel was watched. */
   firstUnreadId?: string;
-  slowModeWait?: SlowModeWait;
+  /** Until when slow mode keeps the user from sending the next message, in the phone's own time. */
+  slowModeEndsAt?: number;
 }
 
-/** Messages up to one, or from one on, which is part of them; without either the newest. */
+/** Messages before one, after one, or from one on, which is part of them; without any the newest. */
 export interface MessageRange {
   before?: string;
+  after?: string;
   from?: string;
   limit?: number;
 }

@@ -1,16 +1,11 @@
 import { wait } from '@/utils/wait';
-import type {
-  ChatChannel,
-  ChatEvent,
-  ChatMessage,
-  ChatState,
-  MessageRange,
-  SlowModeWait,
-} from './contract';
+import type { ChatChannel, ChatEvent, ChatMessage, ChatState, MessageRange } from './contract';
 import { SlowModeError } from './SlowModeError';
 
 /** Beyond it the oldest messages go. */
 const MESSAGE_LIMIT = 500;
+/** Nobody waits longer to learn that their message has not gone out. */
+const SEND_TIMEOUT_MS = 10_000;
 /** The service answers a request for news after ten seconds at the latest. */
 const NEWS_TIMEOUT_MS = 15_000;
 const RETRY_AFTER_MS = 1000;
@@ -39,8 +34,7 @@ interface SendAnswer {
   waitMs: number;
 }
 
-const waitOf = (ms: number): SlowModeWait | undefined =>
-  ms > 0 ? { startedAt: Date.now(), endsAt: Date.now() + ms } : undefined;
+const endOf = (waitMs: number) => (waitMs > 0 ? Date.now() + waitMs : undefined);
 
 export function createChannel(type: string, id: string, connection: Connection): ChatChannel {
   const listeners = new Set<() => void>();
@@ -91,7 +85,7 @@ export function createChannel(type: string, id: string, connection: Connection):
     const { messages, firstUnreadId, waitMs, last } = await ask<WatchAnswer>('watch', { presence });
     if (!isConnected()) return;
     initialized = true;
-    change({ messages, firstUnreadId, slowModeWait: waitOf(waitMs) });
+    change({ messages, firstUnreadId, slowModeEndsAt: endOf(waitMs) });
     void follow(last, isConnected);
   };
 
@@ -123,11 +117,14 @@ export function createChannel(type: string, id: string, connection: Connection):
       // When only the answer got lost, the service has the message already, and knows it by its id.
       const message = lastSent?.text === text ? lastSent : { id: crypto.randomUUID(), text };
       lastSent = message;
-      const { isRefused, waitMs } = await ask<SendAnswer>('send', { message });
+      const { isRefused, waitMs } = await ask<SendAnswer>('send', { message }, SEND_TIMEOUT_MS);
       if (lastSent === message) lastSent = undefined;
-      change({ slowModeWait: waitOf(waitMs) });
+      change({ slowModeEndsAt: endOf(waitMs) });
       if (isRefused) throw new SlowModeError();
     },
-    markRead: () => ask('mark-read'),
+    markRead: async () => {
+      await ask('mark-read');
+      change({ firstUnreadId: undefined });
+    },
   };
 }

@@ -14,7 +14,6 @@ export type {
   LogSink,
   MessageRange,
   ServiceUser,
-  SlowModeWait,
 } from './contract';
 export { SlowModeError } from './SlowModeError';
 

@@ -16,6 +16,8 @@ interface PhoneEvents {
   tilt: number;
   /** Whether the phone shows what plays in a small window over other apps. */
   pictureInPicture: boolean;
+  /** What is held before the camera, if anything. */
+  code: string | null;
 }
 
 type BackHandler = () => boolean;
@@ -45,6 +47,7 @@ function createSimulatedPhone() {
   const state = {
     appState: 'active' as AppStateName,
     online: true,
+    code: null as string | null,
     initialLink: query.get('link'),
     launchMessage: query.get('push'),
   };
@@ -65,6 +68,7 @@ function createSimulatedPhone() {
     },
     currentAppState: () => state.appState,
     isOnline: () => state.online,
+    codeInSight: () => state.code,
     localeTags: (): readonly string[] => {
       const chosen = sessionStorage.getItem(LOCALE_KEY);
       return chosen ? [chosen] : navigator.languages;
@@ -123,6 +127,11 @@ function createSimulatedPhone() {
     },
     permission(name: string, answer: PermissionAnswer): void {
       sessionStorage.setItem(PERMISSIONS_KEY, JSON.stringify({ ...permissions(), [name]: answer }));
+    },
+    /** Holds a QR code of this text before the camera, or takes it away. */
+    showCode(text: string | null): void {
+      state.code = text;
+      events.emit('code', text);
     },
     /** The device's language. The app reads it at start, so the page loads again. */
     locale(tag: string): void {

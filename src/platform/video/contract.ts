@@ -44,10 +44,6 @@ export interface CallState extends CallRecord {
   stream?: string;
 }
 
-export interface CallEnd {
-  endedAt: string;
-}
-
 /**
  * A broadcast that the user watches. Joining and leaving follow one another in the order in which they
  * were asked for.
@@ -59,6 +55,4 @@ export interface VideoCall {
   readonly state: StoreApi<CallState>;
   join(): Promise<void>;
   leave(): Promise<void>;
-  /** The broadcast ended while it was watched. */
-  onEnded(handler: (end: CallEnd) => void): () => void;
 }

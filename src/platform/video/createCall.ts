@@ -1,8 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { inOrder } from '@/utils/inOrder';
-import { createEvents } from '../events';
 import { onServiceEvent } from '../hosted/hostedService';
-import type { CallEnd, CallRecord, CallState, VideoCall } from './contract';
+import type { CallRecord, CallState, VideoCall } from './contract';
 
 /** A call as the service tells it. */
 export interface CallNews extends CallRecord {
@@ -26,21 +25,15 @@ const notJoined: CallState = {
 
 export function createCall(type: string, id: string, ask: AskVideoService): VideoCall {
   const state = createStore<CallState>(() => notJoined);
-  const events = createEvents<{ ended: CallEnd }>();
   const next = inOrder();
   let version = -1;
   let stopListening = () => {};
 
   const show = (news: CallNews) => {
-    if (news.id !== id || news.version <= version) return false;
+    if (news.id !== id || news.version <= version) return;
     version = news.version;
     const { isLive, endedAt, custom, participants } = news;
     state.setState({ isLive, endedAt, custom, participants });
-    return true;
-  };
-  const follow = (news: CallNews) => {
-    const wasRunning = state.getState().endedAt === null;
-    if (show(news) && news.endedAt && wasRunning) events.emit('ended', { endedAt: news.endedAt });
   };
 
   return {
@@ -53,7 +46,7 @@ export function createCall(type: string, id: string, ask: AskVideoService): Vide
         if (callingState === 'joined') return;
         state.setState({ callingState: 'joining' });
         // First, so that nothing is missed in between.
-        stopListening = onServiceEvent('video', 'call', follow);
+        stopListening = onServiceEvent('video', 'call', show);
         try {
           const { stream, ...news } = await ask<CallNews & { stream: string }>('join', {
             type,
@@ -75,6 +68,5 @@ export function createCall(type: string, id: string, ask: AskVideoService): Vide
         state.setState({ callingState: 'left', stream: undefined });
         if (callingState === 'joined') await ask('leave', { type, id, stream });
       }),
-    onEnded: (handler) => events.on('ended', handler),
   };
 }

@@ -3,8 +3,8 @@
 //
 //   npx tsx sandbox/assets/studio/live/film.ts [part of a file's name …]
 //
-// Each film is a fragmented MP4 whose pieces begin with a whole picture: it plays as it is, and the
-// pieces can be sent one by one.
+// Shows are fragmented MP4 whose pieces begin with a whole picture: they play as they are, and the pieces
+// can be sent one by one.
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -21,6 +21,7 @@ const PAGES = 4;
 
 /** Broadcasts are sent in pieces of two seconds, recordings in larger ones. */
 const isReplay = (name: ShowName) => name.startsWith('replay');
+const isPost = (name: ShowName) => name.startsWith('rooms/');
 
 async function film(name: ShowName) {
   const programme = programmeOf(name);
@@ -48,7 +49,10 @@ async function film(name: ShowName) {
     const piece = `${rate * (isReplay(name) ? 4 : 2)}`;
     const pieces = ['-g', piece, '-keyint_min', piece, '-crf', `${crf}`, '-pix_fmt', 'yuv420p'];
     const tone = ['-ar', '48000', '-ac', '1', '-b:a', '40k'];
-    const parts = ['-movflags', 'frag_keyframe+empty_moov+default_base_moof'];
+    const parts = [
+      '-movflags',
+      isPost(name) ? 'faststart' : 'frag_keyframe+empty_moov+default_base_moof',
+    ];
     const ffmpeg = spawn(
       'ffmpeg',
       [
@@ -60,7 +64,12 @@ async function film(name: ShowName) {
     const closed = once(ffmpeg, 'close');
     const pages = await Promise.all(Array.from({ length: PAGES }, () => studio.openBoard()));
     const order = (time: number) => ({ kind: 'show', name, time }) as const;
-    await feed(ffmpeg.stdin, pages, { seconds, rate, width: size[0] / 2, order });
+    await feed(ffmpeg.stdin, pages, {
+      seconds,
+      rate,
+      width: isPost(name) ? 720 : size[0] / 2,
+      order,
+    });
     await closed;
     console.log(file);
   } finally {

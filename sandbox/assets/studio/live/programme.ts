@@ -164,6 +164,38 @@ export const programmes = {
     },
     chords: bright,
   },
+
+  // What they post in their rooms.
+  'rooms/mireth-cake': {
+    size: [1080, 1080],
+    seconds: 6,
+    lines: {
+      mireth: speak([
+        [0.4, 'mm, te ru te ru.'],
+        [2.1, 'a, ka o ni? haa ha!'],
+        [4.6, 'ma i kaa.'],
+      ]),
+    },
+    chords: bright,
+  },
+  'rooms/ilvane-cat': {
+    size: [1080, 1440],
+    seconds: 6,
+    // One key after the other, as paws find them.
+    chords: [60, 62, 61, 64, 67, 65, 69, 71, 70, 74, 76, 79].map((note) => [note, note + 4]),
+  },
+  'rooms/yorune-arena': {
+    size: [1440, 1080],
+    seconds: 8,
+    lines: {
+      yorune: speak([
+        [0.6, 'wan, tuu.'],
+        [2.6, 'wan, tuu?'],
+        [4.8, 'ki ko e te ruu!'],
+      ]),
+    },
+    chords: dreamy,
+  },
 } satisfies Record<string, Programme>;
 
 export type ShowName = keyof typeof programmes;

@@ -8,6 +8,9 @@ import { gestures } from '../poses';
 import { backstage, practiceRoom, type View } from '../settings';
 import { car } from './car';
 import { bedroom, kitchen, tableEdge, type Home } from './homes';
+import { walkingCat } from '../snapshots/animals';
+import { soundCheck } from '../snapshots/arena';
+import { flour, mixingBowl, pianoKeys, whisk, whiskHandle } from '../snapshots/props';
 import { perform, type Part } from './performer';
 import { programmeOf, programmes, type ShowName } from './programme';
 import { boomMicrophone, deskAtNight, musicDesk, twinkle } from './sets';
@@ -289,6 +292,66 @@ function sharedScreen({ pen, width, height }: View, time: number, length: number
   pen.fillRect(width - 130, 68, 62, 28);
 }
 
+const bakes: Part = {
+  guest: {
+    name: 'Mireth',
+    at: [500, 400],
+    size: 330,
+    mood: 'happy',
+    outfit: wear('turtleneck', '#ffd0df', '#ffffff', gold),
+  },
+  speech: programmes['rooms/mireth-cake'].lines.mireth,
+  glances: [
+    [0.9, 1.9, [0.3, 0.9]],
+    [4, 4.6, [0.3, 0.9]],
+  ],
+  laughs: [[2.9, 4]],
+  blinks: [0.5, 2.4, 5.2],
+  head: [4, 0, -4],
+};
+
+function stir(time: number, length: number): Shot {
+  // Twice round for each second.
+  const turn = (time / length) * 12 * Math.PI * 2;
+  const guest = perform(bakes, time, length, false);
+  const [x, y] = guest.at;
+  const wrist = [30 + 22 * Math.cos(turn), 178 + 6 * Math.sin(turn)] as const;
+  return {
+    place: still('kitchen', kitchen),
+    light: lit(['#ffe0b0', '#ffc8d8'], '#fff4e0', '#a0607a', 0.55, -1),
+    guests: [
+      {
+        ...guest,
+        arms: [{ side: 1, gesture: 'hold', wrist, turn: 8, holds: whiskHandle }],
+      },
+    ],
+    before: (view) => {
+      flour(view.pen, [x + guest.head![0] * 2, y], bakes.guest.size);
+      still('counter', tableEdge('#e0b890', 0.86))(view);
+      mixingBowl(view.pen, [520, 905], 560, turn);
+      const hand = [x + wrist[0] * 1.875 + 12, y + wrist[1] * 1.875 - 22] as const;
+      whisk(view.pen, hand, [520 + 80 * Math.cos(turn), 912 + 18 * Math.sin(turn)]);
+    },
+  };
+}
+
+/** A cat goes for a walk on the keys. */
+function catOnKeys(time: number, length: number): Shot {
+  const x = -330 + (1740 * time) / length;
+  const step = time * 1.5;
+  return {
+    place: (view) => {
+      still('lilac room', bedroom(lilacRoom))(view);
+      const key = view.width / 12;
+      const pressed = [x - 150, x + 130].map((paw, at) =>
+        Math.floor((paw + 60 * Math.sin((step + at / 2) * Math.PI * 2)) / key),
+      );
+      pianoKeys(view, 1040, 340, pressed);
+    },
+    before: ({ pen }) => walkingCat(pen, [x, 950], 560, step),
+  };
+}
+
 /** The picture after `time` seconds of a show that lasts `length`. */
 type Show = (time: number, length: number) => Shot;
 
@@ -354,6 +417,9 @@ const shows: Readonly<Record<ShowName, Show>> = {
     place: still('practice', practiceRoom),
     guests: [perform(tovelle, time, length)],
   }),
+  'rooms/mireth-cake': stir,
+  'rooms/ilvane-cat': catOnKeys,
+  'rooms/yorune-arena': (time, length) => ({ place: soundCheck(time / length) }),
 };
 
 export function drawShow(name: ShowName, time: number, sheetWidth: number): Pen {

@@ -199,24 +199,38 @@ export function strawHat({ pen }: View, [x, y]: Point, size: number, turn: numbe
   });
 }
 
-/** A whisk that points down out of the hand. */
-export const whisk: Held = (pen) => {
-  pen.lineWidth = 17;
+/** The upper end of a whisk, as the hand holds it. */
+export const whiskHandle: Held = (pen) => {
+  pen.lineWidth = 20;
   pen.strokeStyle = '#5a6a8a';
   pen.beginPath();
-  pen.moveTo(0, 50);
-  pen.lineTo(0, -64);
+  pen.moveTo(0, 44);
+  pen.lineTo(0, -62);
   pen.stroke();
-  pen.lineWidth = 4;
-  pen.strokeStyle = '#dfe6f4';
-  for (const wide of [10, 30, 48]) {
-    pen.beginPath();
-    pen.moveTo(-5, -62);
-    pen.bezierCurveTo(-wide, -110, -wide, -196, 0, -200);
-    pen.bezierCurveTo(wide, -196, wide, -110, 5, -62);
-    pen.stroke();
-  }
 };
+
+/** The rest of it, from the hand into the batter. */
+export function whisk(pen: Pen, from: Point, to: Point) {
+  const long = Math.hypot(to[0] - from[0], to[1] - from[1]);
+  scoped(pen, () => {
+    pen.translate(...from);
+    pen.rotate(Math.atan2(from[0] - to[0], to[1] - from[1]));
+    pen.lineWidth = 26;
+    pen.strokeStyle = '#5a6a8a';
+    pen.beginPath();
+    pen.moveTo(0, 0);
+    pen.lineTo(0, long * 0.34);
+    pen.stroke();
+    pen.lineWidth = 5;
+    pen.strokeStyle = '#f0f4fc';
+    for (const wide of [-46, -24, 0, 24, 46]) {
+      pen.beginPath();
+      pen.moveTo(wide * 0.1, long * 0.34);
+      pen.quadraticCurveTo(wide, long * 0.6, wide, long);
+      pen.stroke();
+    }
+  });
+}
 
 /** A bowl of batter, whose surface turns with the whisk. */
 export function mixingBowl(pen: Pen, [x, y]: Point, size: number, turn: number) {

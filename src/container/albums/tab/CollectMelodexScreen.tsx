@@ -3,6 +3,8 @@ import { withSuspenseFallback } from '@/design-system/components/failure';
 import { LongList } from '@/design-system/components/longList';
 import { PullToRefresh } from '@/design-system/components/refresh';
 import { chunkWithPad } from '@/utils/chunkWithPad';
+import { InAppPlayer } from '../player/InAppPlayer';
+import { useActiveTrack } from '../player/usePlayback';
 import { CollectMelodexSkeleton } from './CollectMelodexSkeleton';
 import { MelodexBanner } from './MelodexBanner';
 import { MelodexEmpty } from './MelodexEmpty';
@@ -16,44 +18,48 @@ export const CollectMelodexScreen = withSuspenseFallback(
   () => {
     const { melodexList, isRefreshing, onRefresh, banner } = useCollectMelodexViewModel();
     const openMelodex = useOpenMelodex();
+    // The last albums can be scrolled clear of what plays.
+    const page = [styles.page, { paddingBottom: useActiveTrack() ? 120 : 40 }];
 
-    if (melodexList.length === 0) {
-      return (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-          contentContainerStyle={[styles.page, styles.empty]}
-        >
-          <MelodexBanner {...banner} />
-          <MelodexEmpty />
-        </ScrollView>
-      );
-    }
     return (
-      <LongList
-        data={chunkWithPad(melodexList, MELODEX_SIZE.NUM_COLUMNS, null)}
-        keyExtractor={([first]) => first?.albumId ?? ''}
-        renderItem={({ item: row }) => (
-          <View style={styles.row}>
-            {row.map((album, column) => (
-              <View key={column} style={styles.half}>
-                {album && (
-                  <MelodexItem
-                    item={album}
-                    handleMelodexItemPress={(pressed) => void openMelodex(pressed)}
-                  />
-                )}
+      <View style={styles.tab}>
+        {melodexList.length === 0 ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+            contentContainerStyle={[page, styles.empty]}
+          >
+            <MelodexBanner {...banner} />
+            <MelodexEmpty />
+          </ScrollView>
+        ) : (
+          <LongList
+            data={chunkWithPad(melodexList, MELODEX_SIZE.NUM_COLUMNS, null)}
+            keyExtractor={([first]) => first?.albumId ?? ''}
+            renderItem={({ item: row }) => (
+              <View style={styles.row}>
+                {row.map((album, column) => (
+                  <View key={column} style={styles.half}>
+                    {album && (
+                      <MelodexItem
+                        item={album}
+                        handleMelodexItemPress={(pressed) => void openMelodex(pressed)}
+                      />
+                    )}
+                  </View>
+                ))}
               </View>
-            ))}
-          </View>
+            )}
+            hasStatelessRows
+            ListHeaderComponent={<MelodexBanner {...banner} />}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={page}
+            refreshing={isRefreshing}
+            onRefresh={onRefresh}
+          />
         )}
-        hasStatelessRows
-        ListHeaderComponent={<MelodexBanner {...banner} />}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
-      />
+        <InAppPlayer />
+      </View>
     );
   },
   CollectMelodexSkeleton,
@@ -61,11 +67,8 @@ export const CollectMelodexScreen = withSuspenseFallback(
 );
 
 const styles = StyleSheet.create({
-  page: {
-    paddingTop: 16,
-    paddingBottom: 40,
-    paddingHorizontal: MELODEX_SIZE.FLATLIST_PADDING_HORIZONTAL,
-  },
+  tab: { flex: 1 },
+  page: { paddingTop: 16, paddingHorizontal: MELODEX_SIZE.FLATLIST_PADDING_HORIZONTAL },
   empty: { flexGrow: 1 },
   row: {
     flexDirection: 'row',

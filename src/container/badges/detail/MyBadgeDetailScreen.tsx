@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withErrorBoundary } from '@/design-system/components/failure';
 import { LoadingPage } from '@/design-system/components/loading';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { StarIcon, StarredIcon } from '@/design-system/icons';
 import { Dialog, DialogCheckButton } from '@/design-system/overlays/dialog';
 import { TavioLoading } from '@/design-system/overlays/loading';
@@ -39,7 +38,6 @@ function MyBadgeDetailScreen({ navigation, route }: Props) {
 
 function BadgePage({ id, onBack }: { id: Props['route']['params']['id']; onBack: () => void }) {
   const { badgeData: badge, ...page } = useMyBadgeDetailViewModel(id);
-  const isInFront = useIsInFront();
   if (!badge) return <LoadingPage />;
 
   return (
@@ -57,7 +55,7 @@ function BadgePage({ id, onBack }: { id: Props['route']['params']['id']; onBack:
         onSaveClick={() => void page.onSaveClick()}
         onShareClick={page.onShareClick}
       />
-      {page.isSaving && isInFront && <TavioLoading />}
+      {page.isSaving && <TavioLoading />}
       {page.showPermissionRequestOverlay && (
         <PermissionRequestOverlay
           type={PERMISSION_REQUEST_TYPE.GALLERY}

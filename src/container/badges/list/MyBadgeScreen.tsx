@@ -5,7 +5,6 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withErrorBoundary } from '@/design-system/components/failure';
 import { LoadingPage } from '@/design-system/components/loading';
 import { LongList } from '@/design-system/components/longList';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { DropDownTextButton } from '@/design-system/overlays/dropdown';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { BottomSheet } from '@/design-system/overlays/sheet';
@@ -24,7 +23,6 @@ import { useMyBadgeViewModel } from './useMyBadgeViewModel';
 function MyBadgeScreen({ navigation }: MainScreenProps<'MyBadgeScreen'>) {
   const { t } = useTranslation();
   const page = useMyBadgeViewModel();
-  const isInFront = useIsInFront();
   if (page.isFirstLoading) return <LoadingPage />;
 
   const renderRow = ({ item: row }: { item: BadgeRow }) =>
@@ -89,7 +87,7 @@ function MyBadgeScreen({ navigation }: MainScreenProps<'MyBadgeScreen'>) {
         onEndReached={page.fetchNextPage}
         endWithin={0.5}
       />
-      {page.isFetching && !page.isRefreshing && isInFront && <TavioLoading />}
+      {page.isFetching && !page.isRefreshing && <TavioLoading />}
       <BottomSheet
         isVisible={page.infoType !== undefined}
         title={page.infoType}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
+import { usePinchZoom } from '@/design-system/hooks/usePinchZoom';
 import { tavioColors } from '@/design-system/tokens';
 import type { VosselCollection } from '@/domain/cards';
 import { CameraPreview } from '@/platform/camera';
@@ -13,7 +14,6 @@ import { EtiquettePlaceholderImage } from './EtiquettePlaceholderImage';
 import type { CameraFlip } from './useCameraFlip';
 import { useCardGestures } from './useCardGestures';
 import type { CardPlacement } from './useCardPlacement';
-import { usePinchZoom } from './usePinchZoom';
 
 interface EtiquetteCameraViewProps {
   camera: Ref<Camera>;

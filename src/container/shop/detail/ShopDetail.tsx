@@ -6,7 +6,6 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { FadeHeaderScrollView } from '@/design-system/components/fadeHeader';
 import { TabErrorOccurredView, withSuspenseFallback } from '@/design-system/components/failure';
 import { PackFilm } from '@/design-system/components/fullScreen';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
@@ -27,7 +26,6 @@ function PureShopDetail({ navigation, route }: MainScreenProps<'ShopDetail'>) {
   const { product, onRefresh, isShowCoachMarks = false } = route.params;
   const { mainBackgroundWidth } = getShopDetailItemSize(useWindowDimensions().width);
   const isConnected = useReachability();
-  const isInFront = useIsInFront();
   const detail = useShopDetailViewModel({ navigation, route });
 
   return (
@@ -65,7 +63,7 @@ function PureShopDetail({ navigation, route }: MainScreenProps<'ShopDetail'>) {
       {detail.isFilmShown && (
         <PackFilm artist={product.artist} onEnd={() => void detail.onFilmEnd()} />
       )}
-      {detail.isBusy && isInFront && <TavioLoading isDelay={false} />}
+      {detail.isBusy && <TavioLoading isDelay={false} />}
       {detail.isSalesEnd && (
         <NotAvailableModal
           onView={() =>

@@ -1,32 +1,56 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { playAloud } from '@/platform/callVideo/playAloud';
 import type { FullScreenVideoProps } from './fullScreenVideoProps';
 
 /** A browser tells the position only four times a second, too late for what follows a film's beat. */
 const PROGRESS_MS = 100;
 
-async function play(video: HTMLVideoElement) {
-  try {
-    await video.play();
-  } catch (refusal) {
-    // Before the first touch on a page browsers play only what makes no sound.
-    if ((refusal as Error).name !== 'NotAllowedError') return;
-    video.muted = true;
-    await video.play().catch(() => undefined);
+/** A browser that is sent from place to place shows none of them, but it may also never arrive at one. */
+const LONGEST_SEEK_MS = 300;
+
+/** The end of the piece that is playing: a browser keeps some of those before it. */
+function bufferedUntil({ buffered, currentTime }: HTMLVideoElement): number {
+  for (let index = 0; index < buffered.length; index++) {
+    if (buffered.start(index) <= currentTime && currentTime <= buffered.end(index)) {
+      return buffered.end(index);
+    }
   }
+  return currentTime;
 }
 
 /** Plays a video once over all of its parent. */
 export function FullScreenVideo({
   sourceUri,
+  fit = 'cover',
   paused = false,
   onVideoLoad,
   onProgress,
+  onPlayingChange,
   onEnd,
   onError,
   videoRef,
 }: FullScreenVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
-  useImperativeHandle(videoRef, () => video.current, []);
+  /** Where to go once the browser has arrived at the place before. */
+  const next = useRef<number>(undefined);
+
+  const seek = () => {
+    if (next.current === undefined || !video.current) return;
+    video.current.currentTime = next.current;
+    next.current = undefined;
+  };
+  useImperativeHandle(
+    videoRef,
+    () => ({
+      seekTo: (seconds) => {
+        next.current = seconds;
+        if (video.current?.seeking) setTimeout(seek, LONGEST_SEEK_MS);
+        else seek();
+      },
+      getPosition: () => next.current ?? video.current?.currentTime ?? 0,
+    }),
+    [],
+  );
 
   // Given while drawing, the address would be loaded before the screen shows, and a video that is
   // quickly ready, or quickly found missing, would tell nobody.
@@ -35,17 +59,24 @@ export function FullScreenVideo({
   }, [sourceUri]);
 
   useEffect(() => {
-    if (paused) video.current?.pause();
-    else if (video.current) void play(video.current);
+    if (!video.current) return;
+    if (paused) return video.current.pause();
+    video.current.muted = false;
+    return playAloud(video.current);
   }, [paused, sourceUri]);
 
-  const tell = useEffectEvent((currentTime: number) => onProgress?.({ currentTime }));
+  const tell = useEffectEvent((playing: HTMLVideoElement) => {
+    const currentTime = next.current ?? playing.currentTime;
+    onProgress?.({ currentTime, bufferedUntil: bufferedUntil(playing) });
+  });
   useEffect(() => {
     if (paused) return;
     let told = 0;
     const timer = setInterval(() => {
       const { currentTime = 0 } = video.current ?? {};
-      if (currentTime !== told) tell((told = currentTime));
+      if (currentTime === told || !video.current) return;
+      told = currentTime;
+      tell(video.current);
     }, PROGRESS_MS);
     return () => clearInterval(timer);
   }, [paused, sourceUri]);
@@ -55,9 +86,12 @@ export function FullScreenVideo({
       ref={video}
       playsInline
       onLoadedData={({ currentTarget: { duration } }) => onVideoLoad?.({ duration })}
+      onSeeked={seek}
+      onPlay={() => paused && onPlayingChange?.(true)}
+      onPause={({ currentTarget: { ended } }) => !paused && !ended && onPlayingChange?.(false)}
       onEnded={() => onEnd?.()}
       onError={({ currentTarget }) => onError?.(currentTarget.error ?? undefined)}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
     />
   );
 }

@@ -42,8 +42,13 @@ export function Toast() {
     };
 
     offset.set(withTiming(0, { duration: SLIDE, easing: Easing.out(Easing.ease) }));
-    // A message that takes the place of another one leaves when the first was to leave.
-    if (!persist) timer.current ??= setTimeout(leave, SLIDE + REST);
+    if (persist) {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+    } else {
+      // A message that takes the place of another one leaves when the first was to leave.
+      timer.current ??= setTimeout(leave, SLIDE + REST);
+    }
   }, [persist, offset]);
 
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -10,7 +10,6 @@ import { artistMembersQuery } from '@/data/artist/useGetArtistDetails';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { SolidButton } from '@/design-system/components/buttons';
 import { withSuspenseFallback } from '@/design-system/components/failure';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { CloseIcon } from '@/design-system/icons';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
@@ -41,7 +40,6 @@ function MimoraPostingMetadataScreen({ navigation, route }: Props) {
   const sheet = useMimoraPostingBottomSheet({ typeLog, initial });
   const { visibleInputStep } = sheet;
   const [isConfirming, setIsConfirming] = useState(false);
-  const isInFront = useIsInFront();
   const { isPosting, post } = usePostPhoto({ navigation, route }, typeLog);
   const { onPressClose } = useMimoraPostingCloseDialog({
     visibleInputStep,
@@ -114,7 +112,7 @@ function MimoraPostingMetadataScreen({ navigation, route }: Props) {
           post={() => post({ artistMemberIds: tags.memberIds, tagId: type.id })}
         />
       )}
-      {isPosting && isInFront && <TavioLoading isDelay={false} />}
+      {isPosting && <TavioLoading isDelay={false} />}
     </SafeAreaView>
   );
 }

@@ -4,8 +4,10 @@ import android.content.ComponentName
 import android.net.Uri
 import androidx.annotation.OptIn
 import androidx.core.content.ContextCompat
+import androidx.media3.common.C
 import androidx.media3.common.MediaItem
 import androidx.media3.common.MediaMetadata
+import androidx.media3.common.Player
 import androidx.media3.common.util.UnstableApi
 import androidx.media3.common.util.Util
 import androidx.media3.exoplayer.ExoPlayer
@@ -22,7 +24,7 @@ import expo.modules.kotlin.records.Field
 import expo.modules.kotlin.records.Record
 
 class Track : Record {
-  /** Whatever the script wants to get back for the active track. */
+  /** Whatever the script wants to get back for the active track and the queue. */
   @Field val id: String = ""
   @Field val url: String = ""
   @Field val title: String = ""
@@ -39,6 +41,19 @@ class Track : Record {
   }
 }
 
+/** The active track, and what the player does with it. */
+private fun Player.describe() = mapOf(
+  "id" to currentMediaItem?.mediaId,
+  "state" to when {
+    // Unlike `playWhenReady`, this is false while a phone call interrupts the music.
+    isPlaying -> "playing"
+    playbackState == Player.STATE_BUFFERING -> "buffering"
+    playbackState == Player.STATE_ENDED -> "ended"
+    playbackState == Player.STATE_IDLE -> "stopped"
+    else -> "paused"
+  },
+)
+
 private class NotConnectedException : CodedException("The album player is not connected")
 
 @OptIn(UnstableApi::class)
@@ -49,7 +64,7 @@ class AlbumPlayerModule : Module() {
 
   override fun definition() = ModuleDefinition {
     Name("AlbumPlayer")
-    Events("press")
+    Events("press", "playback")
 
     AsyncFunction("connect") { promise: Promise ->
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -65,6 +80,9 @@ class AlbumPlayerModule : Module() {
             AlbumPlayerService.onPress = { control, position ->
               sendEvent("press", mapOf("control" to control, "position" to position))
             }
+            AlbumPlayerService.onPlayback = { sendEvent("playback", it.describe()) }
+            // The music may have gone on while the script was loaded anew.
+            sendEvent("playback", player.describe())
             promise.resolve()
           } catch (failure: Exception) {
             connection = null
@@ -75,14 +93,27 @@ class AlbumPlayerModule : Module() {
       )
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("add") { tracks: List<Track> ->
-      player.addMediaItems(tracks.map { it.toMediaItem() })
+    AsyncFunction("setQueue") { tracks: List<Track>, start: Int ->
+      player.setMediaItems(tracks.map { it.toMediaItem() }, start, C.TIME_UNSET)
       player.prepare()
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction<List<String>>("getQueue") {
+      List(player.mediaItemCount) { player.getMediaItemAt(it).mediaId }
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction<Map<String, Double>>("getProgress") {
+      val duration = player.duration
+      mapOf(
+        "position" to player.currentPosition / 1000.0,
+        "duration" to if (duration == C.TIME_UNSET) 0.0 else duration / 1000.0,
+      )
     }.runOnQueue(Queues.MAIN)
 
     // After a failure or the end of the queue it also prepares the player or starts the track anew.
     AsyncFunction<Unit>("play") { Util.handlePlayButtonAction(player) }.runOnQueue(Queues.MAIN)
     AsyncFunction<Unit>("pause") { player.pause() }.runOnQueue(Queues.MAIN)
+    AsyncFunction("skipTo") { index: Int -> player.seekToDefaultPosition(index) }.runOnQueue(Queues.MAIN)
     AsyncFunction<Unit>("skipToNext") { player.seekToNextMediaItem() }.runOnQueue(Queues.MAIN)
     AsyncFunction<Unit>("skipToPrevious") { player.seekToPreviousMediaItem() }.runOnQueue(Queues.MAIN)
 
@@ -90,13 +121,11 @@ class AlbumPlayerModule : Module() {
       player.seekTo((seconds * 1000).toLong())
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction<Double>("getPosition") { player.currentPosition / 1000.0 }.runOnQueue(Queues.MAIN)
-    AsyncFunction<String?>("getActiveId") { player.currentMediaItem?.mediaId }.runOnQueue(Queues.MAIN)
-
     AsyncFunction<Unit>("reset") { player.empty() }.runOnQueue(Queues.MAIN)
 
     OnDestroy {
       AlbumPlayerService.onPress = null
+      AlbumPlayerService.onPlayback = null
       connection?.let { MediaController.releaseFuture(it) }
     }
   }

@@ -5,6 +5,7 @@ import android.content.Intent
 import androidx.annotation.OptIn
 import androidx.media3.common.AudioAttributes
 import androidx.media3.common.C
+import androidx.media3.common.Player
 import androidx.media3.common.util.UnstableApi
 import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.session.MediaSession
@@ -21,6 +22,16 @@ internal fun ExoPlayer.empty() {
 @OptIn(UnstableApi::class)
 class AlbumPlayerService : MediaSessionService() {
   private lateinit var session: MediaSession
+  private val changes = object : Player.Listener {
+    override fun onEvents(player: Player, events: Player.Events) {
+      val isHeard = events.containsAny(
+        Player.EVENT_MEDIA_ITEM_TRANSITION,
+        Player.EVENT_PLAYBACK_STATE_CHANGED,
+        Player.EVENT_IS_PLAYING_CHANGED,
+      )
+      if (isHeard) onPlayback?.invoke(player)
+    }
+  }
 
   override fun onCreate() {
     super.onCreate()
@@ -34,6 +45,7 @@ class AlbumPlayerService : MediaSessionService() {
       .setHandleAudioBecomingNoisy(true)
       .setWakeMode(C.WAKE_MODE_LOCAL)
       .build()
+    newPlayer.addListener(changes)
     val controls = MediaControls(newPlayer) { control, position -> onPress?.invoke(control, position) }
     session = MediaSession.Builder(this, controls).setId("album-player").apply {
       packageManager.getLaunchIntentForPackage(packageName)?.let { openApp ->
@@ -59,10 +71,12 @@ class AlbumPlayerService : MediaSessionService() {
     super.onDestroy()
   }
 
-  /** Both are used on the main thread only. */
+  /** All of it is used on the main thread only. */
   companion object {
     var player: ExoPlayer? = null
       private set
     var onPress: ((control: String, position: Double) -> Unit)? = null
+    /** Hears of another active track, and of music that begins or ends. */
+    var onPlayback: ((player: Player) -> Unit)? = null
   }
 }

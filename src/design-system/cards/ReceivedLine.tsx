@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { tavioColors, tavioTypography } from '../tokens';
 
 const CARDS = 1;
 
 /** "1 Vossel and 3 Vuno are here!", in the word order of the fan's language. */
-export function RewardLine({ vunoAmount }: { vunoAmount: number }) {
+export function ReceivedLine({ vunoAmount }: { vunoAmount: number }) {
   const { t, i18n } = useTranslation();
   const [and, are, here] = [1, 2, 3].map((part) => t(`MODAL_RESULTVOSSEL_DESC${part}`));
 
@@ -25,11 +25,15 @@ export function RewardLine({ vunoAmount }: { vunoAmount: number }) {
     here,
   ];
 
+  // Other languages have a word for counting, which stands right behind the number.
+  const isCounted = (index: number) =>
+    words !== wordOrders.en && typeof words[index - 1] === 'number';
+
   return (
     <Text style={styles.line}>
       {words.map((word, index) => (
         <Fragment key={index}>
-          {index > 0 && ' '}
+          {index > 0 && !isCounted(index) && ' '}
           {typeof word === 'number' ? <Text style={styles.amount}>{word}</Text> : word}
         </Fragment>
       ))}

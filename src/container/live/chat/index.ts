@@ -1,0 +1,2 @@
+export { LiveSessionChatWrapper } from './LiveSessionChatWrapper';
+export type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';

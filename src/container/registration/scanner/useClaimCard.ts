@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { getCachedMe } from '@/data';
+import { refreshCardSummaries } from '@/data/cards';
+import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
+import { claimTargetVosselDtoToVossel, type Vossel } from '@/domain/cards';
+import { deeplinkParser, ScreenPaths, TAVIO_URI_SCHEME } from '@/navigation/links';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+import { useGetVosselClaim, usePostVosselClaim } from './claims';
+
+const propertiesOf = ({ artists, season, member, collectionNo }: Vossel) => ({
+  vossel_artist: artists[0],
+  vossel_season: season,
+  vossel_member: member,
+  vossel_collectionNo: collectionNo,
+});
+
+/** Leads to the fan's cards: to those of this artist, if they follow them. */
+function openCollect(artist?: string) {
+  const isFollowed = getCachedMe()?.followingArtists.some(({ name }) => name === artist);
+  const host = isFollowed ? `${artist}/` : '';
+  void deeplinkParser(TAVIO_URI_SCHEME + host + ScreenPaths.COLLECT_VOSSEL);
+}
+
+/** Makes a printed card the fan's own, and shows it. */
+export function useClaimCard() {
+  const ifStillHere = useIfStillHere();
+  const { checkVosselClaim } = useGetVosselClaim();
+  const { postVosselClaim } = usePostVosselClaim();
+  const [claimedCard, setClaimedCard] = useState<Vossel>();
+  const [hasFailed, setHasFailed] = useState(false);
+  /** The card whose claim has failed here. If it turns out to be claimed, only the answer got lost. */
+  const failedSerial = useRef<string>(undefined);
+
+  const showInCollection = () => {
+    failedSerial.current = undefined;
+    refreshCardSummaries();
+    ifStillHere(() => openCollect());
+  };
+
+  const [isClaiming, claim] = useOneAtATime(async (serial: string) => {
+    try {
+      const vossel = claimTargetVosselDtoToVossel((await postVosselClaim(serial)).vossel);
+      refreshCardSummaries();
+      setClaimedCard(vossel);
+      logEvent(ANALYTICS_EVENT_KEY.VIEW_QRSCAN_COMPLETE, propertiesOf(vossel));
+    } catch {
+      // A refusal proves nothing either: networks send a request again when its answer got lost.
+      failedSerial.current = serial;
+      const check = await checkVosselClaim(serial).catch(() => undefined);
+      if (check?.isClaimed) showInCollection();
+      else setHasFailed(true);
+    }
+  });
+  useNoBackWhile(isClaiming);
+
+  return {
+    claim,
+    isClaiming,
+    hasFailed,
+    closeFailure: () => setHasFailed(false),
+    claimedCard,
+    /** Tells whether a card that is claimed already came to the fan just now, and then shows it. */
+    showIfOwn: (serial: string) => {
+      if (serial !== failedSerial.current) return false;
+      showInCollection();
+      return true;
+    },
+    onConfirmButton: (vossel: Vossel) => {
+      setClaimedCard(undefined);
+      openCollect(vossel.artists[0]);
+      logEvent(ANALYTICS_EVENT_KEY.CLICK_QRSCAN_COMPLETE_CTA, propertiesOf(vossel));
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { BroadcastInfo } from './BroadcastInfo';
