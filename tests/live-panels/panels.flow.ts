@@ -26,20 +26,22 @@ test('a notice is marked until the fan has read it, also on the next visit', asy
   await sandboxChat(sandbox, { silent: true });
   await announce(sandbox, 'Back in ten minutes');
   await open(show);
+  const content = page.getByText('Back in ten minutes');
   await button(page, 'Live Stream Notice, new').click();
-  await page.getByText('Back in ten minutes').waitFor();
+  await content.waitFor();
   await expect
     .poll(() => sandbox.logged('CLICK_LIVE_NOTIFICATION'))
     .toMatchObject([{ member: 'Caswen', live_id: 501 }]);
 
   // It makes room for the keyboard, and waits for the next press of its button.
   await field(page).click();
-  await button(page, 'Close').last().waitFor({ state: 'detached' });
+  await content.waitFor({ state: 'hidden' });
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await button(page, 'Live Stream Notice').click();
-  await page.getByText('Back in ten minutes').waitFor();
+  await content.waitFor();
 
-  await page.reload();
+  await page.evaluate(() => window.phone.back());
+  await page.evaluate((link) => window.phone.openLink(link), show.link);
   await button(page, 'Live Stream Notice').waitFor();
   await announce(sandbox, 'One more song');
   await button(page, 'Live Stream Notice, new').waitFor();
