@@ -30,6 +30,8 @@ class MemoryFile {
 class MemoryFolder {
   readonly kind = 'directory';
   readonly entries: Entries = new Map();
+  constructor(public name = '') {}
+  values = () => this.entries.values();
 
   private find = async <Kind extends MemoryFile | MemoryFolder>(
     name: string,
@@ -41,7 +43,7 @@ class MemoryFolder {
     return found as Kind;
   };
   getDirectoryHandle = (name: string, { create = false } = {}) =>
-    this.find(name, create && (() => new MemoryFolder()));
+    this.find(name, create && (() => new MemoryFolder(name)));
   getFileHandle = (name: string, { create = false } = {}) =>
     this.find(name, create && (() => new MemoryFile(name, this.entries)));
   async *values() {
