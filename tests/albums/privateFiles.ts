@@ -31,7 +31,6 @@ class MemoryFolder {
   readonly kind = 'directory';
   readonly entries: Entries = new Map();
   constructor(public name = '') {}
-  values = () => this.entries.values();
 
   private find = async <Kind extends MemoryFile | MemoryFolder>(
     name: string,

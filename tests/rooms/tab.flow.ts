@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
+import { fingersOn } from '../design-system/fingers';
 import { expect, test } from '../harness';
-import { pull } from '../harness/pull';
 
 const ROOMS = { as: 'fan@tavio.test', link: 'tavio://live' };
 const POSTS = '/bff/v3/room-posts';
@@ -21,11 +21,11 @@ test('the tab waits for one answer, not for one after the other', async ({
   let asked = 0;
   const count = async () => (await sandbox.requests()).length;
   await expect.poll(async () => asked === (asked = await count()), { interval: 1000 }).toBe(true);
-  await sandbox.fault({ path: '/bff', delayMs: 2000 });
+  await sandbox.fault({ path: '/bff', delayMs: 5000 });
   const since = Date.now();
   await tab(page, 'Room').click();
   await cards(page).first().waitFor();
-  expect(Date.now() - since).toBeLessThan(4000);
+  expect(Date.now() - since).toBeLessThan(10_000);
 });
 
 test('the old list stays until the chosen one is there, or can not be read', async ({
@@ -60,15 +60,25 @@ test('a pull without an answer keeps what is on screen', async ({ page, open, sa
   await open(ROOMS);
   await cards(page).first().waitFor();
   const all = await shownPosts(page);
+  const hand = await fingersOn(page);
+  const pull = async () => {
+    const asked = (await sandbox.requests(POSTS)).length;
+    await hand.put({ x: 195, y: 300 });
+    await hand.move(200, { x: 195, y: 600 });
+    await hand.lift();
+    await expect.poll(async () => (await sandbox.requests(POSTS)).length).toBe(asked + 1);
+    await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  };
   await sandbox.fault({ path: '/bff', status: 400 });
-  await pull(page);
-  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  await pull();
   expect(await shownPosts(page)).toEqual(all);
 
   await sandbox.endFaults();
   await sandbox.control('POST', 'lives', { start: 'Ilvane', title: 'Noodles at midnight' });
-  await pull(page);
-  await page.getByRole('heading', { name: 'Live Now' }).waitFor();
+  await pull();
+  // It is above the feed, where the fan looks.
+  const title = page.getByRole('heading', { name: 'Live Now' });
+  expect((await title.boundingBox())!.y).toBeGreaterThan(150);
   await page.getByText('Noodles at midnight').waitFor();
 });
 
