@@ -38,9 +38,9 @@ test('a fan writes, is liked by the member, leaves and comes back', async ({
 
   await button(page, 'Close').click();
   await film(page).waitFor({ state: 'detached' });
-  await tabBar(page).waitFor();
   await sandbox.control('POST', 'chat', { say: 'Where did you go?' });
-  await openLink(page, link(CASWENS));
+  await page.getByRole('tab', { name: 'Room' }).click();
+  await page.getByText('Tea before rehearsal').click();
   await plays(page).toBeGreaterThan(0);
   await page.getByText('Sing something for us').waitFor();
   await page.getByText('Where did you go?').waitFor();
