@@ -242,7 +242,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,
   },
-  LiveSlotConnectScreen: { screen: soon },
+  LiveSlotConnectScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/member/slots/LiveSlotConnectScreen')),
+  },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
     linkPath: ScreenPaths.SHOP,
