@@ -16,6 +16,7 @@ import { RoomArtistHeader } from './RoomArtistHeader';
 
 /** The header and the filter, to which an empty feed leaves their place. */
 const HEIGHT_ABOVE_EMPTY = 236;
+const inView = { itemVisiblePercentThreshold: 80 };
 
 export function MemberRoom({ channelId }: { channelId: number }) {
   const { top } = useSafeAreaInsets();
@@ -50,6 +51,7 @@ export function MemberRoom({ channelId }: { channelId: number }) {
           channelInfo={channel}
           artistMemberId={channelId}
           heightAboveEmpty={HEIGHT_ABOVE_EMPTY}
+          inView={inView}
           authorLeadsToTop
           logParams={{ filter: { from: 'room', member }, post: { from: 'room' } }}
         />
