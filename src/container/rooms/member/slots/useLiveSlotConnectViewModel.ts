@@ -27,7 +27,9 @@ export function useLiveSlotConnectViewModel() {
 
   const candidates = channels.filter(({ isConnected }) => !isConnected);
   const available = (subscription.quantity ?? 0) - (channels.length - candidates.length);
-  const [selected, setSelected] = useState<readonly Channel[]>([]);
+  const [chosen, setChosen] = useState<readonly Channel[]>([]);
+  // The channels may change under the fan, and so may the artist.
+  const selected = chosen.filter((one) => candidates.some(({ id }) => id === one.id));
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_MULTI_MEMBER_FILTER, FROM), []);
 
@@ -53,12 +55,12 @@ export function useLiveSlotConnectViewModel() {
     isConnecting,
     choose: (channel: Channel) => {
       const others = selected.filter(({ id }) => id !== channel.id);
-      if (others.length < selected.length) setSelected(others);
-      else if (selected.length < available) setSelected([...selected, channel]);
+      if (others.length < selected.length) setChosen(others);
+      else if (selected.length < available) setChosen([...selected, channel]);
     },
     clear: () => {
       logEvent(ANALYTICS_EVENT_KEY.CLICK_MULTI_MEMBER_FILTER_RESET, FROM);
-      setSelected([]);
+      setChosen([]);
     },
     connect,
   };
