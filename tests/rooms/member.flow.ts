@@ -117,6 +117,9 @@ test('a member’s room shows their broadcast, and what they have posted', async
 }) => {
   await sandbox.control('POST', 'lives', { start: 'Ilvane', title: 'Good night' });
   await open({ as: FAN, link: linkTo(ROOM.ilvane) });
+  await page.getByText('Good night').tap();
+  await heading(page, 'Live Now').waitFor({ state: 'hidden' });
+  await back(page);
   await heading(page, 'Live Now').waitFor();
   await page.getByRole('button', { name: 'Live Replay', exact: true }).tap();
   await page
@@ -129,11 +132,10 @@ test('a member’s room shows their broadcast, and what they have posted', async
     ['11', 'live-clip'],
   ]);
 
-  await page.getByText('Good night').tap();
   await expect
     .poll(() => sandbox.logged(/CLICK_LIVE_SECTION|CLICK_ROOM_FILTER/))
     .toMatchObject([
-      { kind: 'live_replay', member: 'Ilvane', from: 'room' },
       { member: 'Ilvane', from: 'channel', membership_boolean: true },
+      { kind: 'live_replay', member: 'Ilvane', from: 'room' },
     ]);
 });
