@@ -14,12 +14,12 @@ interface BanControl {
 
 /** Who may not take part in broadcasts, or in the app at all. */
 const bans: Feature = ({ world, routes }) => {
-  const { clock, people } = world;
+  const { clock, people, liveChats } = world;
 
   routes.get('/bff/v3/users/me/ban-status', ({ person }): UserBanStatusDto => {
-    const { banned, liveBan } = person;
-    const isOver = Date.parse(liveBan?.expiresAt ?? '') <= clock.now();
-    const live: Ban = liveBan && !isOver ? { isBanned: true, ...liveBan } : { isBanned: false };
+    const { banned } = person;
+    const liveBan = people.liveBanOf(person);
+    const live: Ban = liveBan ? { isBanned: true, ...liveBan } : { isBanned: false };
     return { liveSession: banned ? { isBanned: true } : live, tavio: { isBanned: banned } };
   });
 
@@ -27,8 +27,8 @@ const bans: Feature = ({ world, routes }) => {
     const { to, hours, lift } = body as unknown as BanControl;
     const person = people.byEmail(to);
     if (!person) throw new ApiError(404, 'USER_NOT_FOUND');
-    const ban = hours === undefined ? {} : { expiresAt: clock.iso(hours * HOUR) };
-    person.liveBan = lift ? null : ban;
+    if (lift) person.liveBan = null;
+    else liveChats.ban(person, hours === undefined ? undefined : clock.iso(hours * HOUR));
   });
 };
 export default bans;

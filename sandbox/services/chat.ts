@@ -26,7 +26,7 @@ interface ChatControl {
   slowModeSeconds?: number;
   /** The artist likes the last message of this person. */
   like?: string;
-  /** This person has to leave, until then or without an end. */
+  /** This person (by e-mail address) has to leave, and may not write, until then or without an end. */
   ban?: string;
   until?: string;
   /** The moderator takes away the last message with this text. */
@@ -136,6 +136,7 @@ const chat: Feature = ({ world, routes, url }) => {
     const { user, chat } = channelFor(request);
     const { id, text } = request.body.message as { id: string; text: string };
     world.hosted.record('chat', 'send', { user, text });
+    if (world.people.liveBanOf(personOf(user))) throw new ApiError(403, 'BANNED');
     const isKnown = chat.find((message) => message.id === id);
     if (isKnown) return { isRefused: false, waitMs: chat.waitOf(user) };
     const waitMs = chat.waitOf(user);
@@ -165,11 +166,9 @@ const chat: Feature = ({ world, routes, url }) => {
       if (message) like(chat, message);
       const removed = chat.find(({ text }) => text === more.remove);
       if (removed) chat.remove(removed);
-      if (more.ban) {
-        const user = { id: anybody(more.ban).id };
-        chat.tell({ type: 'user.banned', user, expiration: more.until });
-      }
     }
+    const banned = more.ban && world.people.byEmail(more.ban);
+    if (banned) chats.ban(banned, more.until);
   });
 };
 export default chat;

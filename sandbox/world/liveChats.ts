@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { ChatEvent, ChatMessage, ChatSender, MessageRange } from '@/platform/chat';
 import type { Clock } from './clock';
 import type { LiveSession, LiveSessions } from './liveSessions';
+import type { Person } from './people';
 
 /** Whoever was away for longer finds a gap. The app shows half as many. */
 const KEPT_EVENTS = 1000;
@@ -168,6 +169,13 @@ export class LiveChats {
   isLive({ id }: LiveChat): boolean {
     const session = this.sessionOf(id);
     return session !== undefined && this.sessions.isOnAir(session);
+  }
+
+  /** Without an end it holds for good. Everybody who watches a broadcast hears of it. */
+  ban(person: Person, expiresAt?: string): void {
+    person.liveBan = { expiresAt };
+    const event = { type: 'user.banned', user: { id: `user_${person.id}` }, expiration: expiresAt };
+    this.live.forEach((chat) => chat.tell(event));
   }
 
   private sessionOf(chatId: string): LiveSession | undefined {

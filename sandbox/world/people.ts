@@ -124,6 +124,12 @@ export class People {
   byId(id: number): Person | undefined {
     return this.all.find((person) => person.id === id);
   }
+  /** The ban from broadcasts that holds now. */
+  liveBanOf({ liveBan }: Person): Person['liveBan'] {
+    const isOver = Date.parse(liveBan?.expiresAt ?? '') <= this.clock.now();
+    return isOver ? null : liveBan;
+  }
+
   byEmail(email: string): Person | undefined {
     return this.all.find((person) => person.email === email.toLowerCase());
   }

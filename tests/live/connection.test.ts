@@ -1,4 +1,4 @@
-import { countCalls, endFaults, fault, received, server } from '../harness/sandbox';
+import { control, countCalls, endFaults, fault, received, server } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import type { LiveConnectionState } from '@/container/live/connection/openLiveConnection';
@@ -29,6 +29,7 @@ const hasJoined = () => state.call?.state.getState().callingState === 'joined';
 const operations = async () => (await received('video', before)).map(({ operation }) => operation);
 
 beforeEach(async () => {
+  await control('POST', 'chat', { silent: true });
   state = { error: null };
   before = await countCalls();
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -56,6 +57,20 @@ test('the token is renewed when a service refuses it', async () => {
   const { renewToken } = enter(issueLiveToken('user_2'));
   await vi.waitFor(() => expect([hasJoined(), Boolean(state.channel)]).toEqual([true, true]));
   expect(renewToken).toHaveBeenCalled();
+});
+
+test('a token that runs out during the show is renewed', async () => {
+  const { renewToken } = enter();
+  await vi.waitFor(() => expect([hasJoined(), Boolean(state.channel)]).toEqual([true, true]));
+  const { channel } = state;
+  await fault({ path: '/services/chat/news', status: 401, times: 1 });
+  await control('POST', 'chat', { say: 'Who is there?' });
+  await vi.waitFor(() => expect(streamClient.chatClient.hasUser).toBe(false));
+  await fault({ path: '/services/chat/connect', status: 401, times: 1 });
+  simulatedPhone.online(true);
+  await vi.waitFor(() => expect(state.channel).not.toBe(channel));
+  expect(renewToken).toHaveBeenCalledOnce();
+  expect(state.channel!.state.messages.at(-1)!.text).toBe('Who is there?');
 });
 
 test('the user is disconnected before the call is left', async () => {

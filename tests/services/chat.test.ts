@@ -47,6 +47,16 @@ test('a lost connection loses no message, and a lost answer doubles none', async
   await haneul.client.disconnectUser();
 });
 
+test('who writes the same twice is read twice, also while the first is on its way', async () => {
+  await sandbox({ silent: true });
+  const { channel, client, texts } = await enter('haneul@tavio.test');
+  await fault({ path: '/services/chat/send', delayMs: 200 });
+  await Promise.all([channel.send('haha'), channel.send('haha')]);
+  await endFaults();
+  await vi.waitFor(() => expect(texts().slice(-2)).toEqual(['haha', 'haha']));
+  await client.disconnectUser();
+});
+
 test('slow mode refuses what comes too soon, and says for how long', async () => {
   await sandbox({ silent: true, slowModeSeconds: 30 });
   const { channel, client } = await enter('haneul@tavio.test');
@@ -68,6 +78,7 @@ test('a like reaches the fan whose message it was, a ban everybody', async () =>
   const ban = { type: 'user.banned', user: { id: pado.id }, expiration: '2030-01-01T00:00:00Z' };
   await vi.waitFor(() => expect(pado.heard.at(-1)).toEqual(ban), 10_000);
   await vi.waitFor(() => expect(haneul.heard.at(-1)).toEqual(ban), 10_000);
+  await expect(pado.channel.send('but')).rejects.toThrow('BANNED');
   const likes = haneul.heard.filter(({ type }) => type === 'artist-like');
   expect(likes.map(({ text }) => JSON.parse(text!) as object)).toMatchObject([{ text: 'hello' }]);
   expect(pado.heard.some(({ type }) => type === 'artist-like')).toBe(false);

@@ -1,7 +1,7 @@
 import { BuildConfig } from '@/core/config';
 import { AppLogger, StreamChatLogger, StreamVideoLogger, streamLogger } from '@/core/logger';
 import { createChatClient, type ServiceUser } from '@/platform/chat';
-import { HostedServiceError } from '@/platform/hosted/hostedService';
+import { isRefusal } from '@/platform/hosted/hostedService';
 import { createVideoClient } from '@/platform/video';
 import { inOrder } from '@/utils/inOrder';
 
@@ -31,8 +31,7 @@ function createConnection(client: typeof chatClient | typeof videoClient) {
           return 'connected';
         } catch (failure) {
           AppLogger.error(failure);
-          const isRefusal = failure instanceof HostedServiceError && failure.status === 401;
-          return isRefusal ? 'refused' : 'failed';
+          return isRefusal(failure) ? 'refused' : 'failed';
         }
       }),
     disconnect: () =>

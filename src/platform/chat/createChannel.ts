@@ -41,7 +41,8 @@ export function createChannel(type: string, id: string, connection: Connection):
   let state: ChatState = { messages: [] };
   let initialized = false;
   let watching: Promise<void> | undefined;
-  let lastSent: { id: string; text: string } | undefined;
+  /** Perhaps only the answer got lost. */
+  let unanswered: { id: string; text: string } | undefined;
 
   const ask = <Answer>(operation: string, body?: object, timeout?: number) =>
     connection.ask<Answer>(operation, { type, id, ...body }, timeout);
@@ -114,11 +115,14 @@ export function createChannel(type: string, id: string, connection: Connection):
       return messages;
     },
     send: async (text) => {
-      // When only the answer got lost, the service has the message already, and knows it by its id.
-      const message = lastSent?.text === text ? lastSent : { id: crypto.randomUUID(), text };
-      lastSent = message;
-      const { isRefused, waitMs } = await ask<SendAnswer>('send', { message }, SEND_TIMEOUT_MS);
-      if (lastSent === message) lastSent = undefined;
+      // Sent again, the service knows it by its id. Whoever writes the same twice means it.
+      const message = unanswered?.text === text ? unanswered : { id: crypto.randomUUID(), text };
+      unanswered = undefined;
+      const sending = ask<SendAnswer>('send', { message }, SEND_TIMEOUT_MS);
+      const { isRefused, waitMs } = await sending.catch((failure: unknown) => {
+        unanswered = message;
+        throw failure;
+      });
       change({ slowModeEndsAt: endOf(waitMs) });
       if (isRefused) throw new SlowModeError();
     },

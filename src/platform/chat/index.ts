@@ -1,6 +1,6 @@
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import { createEvents } from '../events';
-import { callService } from '../hosted/hostedService';
+import { callService, isRefusal } from '../hosted/hostedService';
 import type { ChatChannel, ChatClient, ChatEvent, LogSink } from './contract';
 import { createChannel, type Connection } from './createChannel';
 
@@ -25,9 +25,23 @@ export function createChatClient(apiKey: string, log: LogSink): ChatClient {
   const channels = new Map<string, ChatChannel>();
   let connected: { userId: string; token: string } | undefined;
 
+  const forgetUser = () => {
+    connected = undefined;
+    channels.clear();
+  };
+
   const connection: Connection = {
-    ask: (operation, body, timeout) =>
-      callService(SERVICE, operation, { apiKey, ...body }, { bearer: connected?.token, timeout }),
+    ask: async (operation, body, limit = timeout) => {
+      const asker = connected;
+      const options = { bearer: asker?.token, timeout: limit };
+      try {
+        return await callService(SERVICE, operation, { apiKey, ...body }, options);
+      } catch (failure) {
+        // The token has run out. Whoever keeps the connection up sees that nobody is connected.
+        if (isRefusal(failure) && connected === asker) forgetUser();
+        throw failure;
+      }
+    },
     begin: () => {
       const atFirst = connected;
       return () => connected !== undefined && connected === atFirst;
@@ -59,8 +73,7 @@ export function createChatClient(apiKey: string, log: LogSink): ChatClient {
     },
     disconnectUser: async () => {
       const bearer = connected?.token;
-      connected = undefined;
-      channels.clear();
+      forgetUser();
       await callService(SERVICE, 'disconnect', { apiKey }, { bearer, timeout });
       log('info', 'disconnected');
     },

@@ -13,6 +13,10 @@ export class HostedServiceError extends Error {
   }
 }
 
+/** The service doesn't accept the token, or doesn't any more. */
+export const isRefusal = (failure: unknown): boolean =>
+  failure instanceof HostedServiceError && failure.status === 401;
+
 /** Nobody answered in time. What was asked for may have been done all the same. */
 export class NoAnswerError extends Error {}
 
@@ -78,6 +82,8 @@ export interface ServiceEvent {
 }
 
 const RETRY_AFTER_MS = 2000;
+/** The services answer after 25 seconds at the latest. */
+const EVENTS_TIMEOUT_MS = 35_000;
 const handlers = new Map<string, Set<EventHandler>>();
 let listening = false;
 
@@ -91,7 +97,9 @@ async function listen(): Promise<void> {
   let since = -1;
   while (handlers.size > 0) {
     try {
-      const response = await fetch(`${base()}/events?since=${since}`);
+      // A phone that changes networks may not learn that the old connection is dead.
+      const signal = AbortSignal.timeout(EVENTS_TIMEOUT_MS);
+      const response = await fetch(`${base()}/events?since=${since}`, { signal });
       if (!response.ok) throw new HostedServiceError('events', response.status, 'UNKNOWN');
       const answer = (await response.json()) as { last: number; events: ServiceEvent[] };
       since = answer.last;

@@ -1,6 +1,6 @@
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import type { ServiceUser } from '../chat/contract';
-import { callService } from '../hosted/hostedService';
+import { callService, isRefusal } from '../hosted/hostedService';
 import type { VideoClient, VideoClientOptions } from './contract';
 import { createCall } from './createCall';
 
@@ -11,6 +11,11 @@ const timeout = TIME_LIMIT.reading;
 export function createVideoClient({ apiKey, log, onConnectFailure }: VideoClientOptions) {
   let user: ServiceUser | { type: 'anonymous' } | undefined = { type: 'anonymous' };
   let token: string | undefined;
+
+  const forgetUser = () => {
+    user = undefined;
+    token = undefined;
+  };
 
   const client: VideoClient = {
     get hasUser() {
@@ -28,17 +33,22 @@ export function createVideoClient({ apiKey, log, onConnectFailure }: VideoClient
     },
     disconnectUser: async () => {
       const bearer = token;
-      user = undefined;
-      token = undefined;
+      forgetUser();
       if (bearer) await callService(SERVICE, 'disconnect', { apiKey }, { bearer, timeout });
       else log('debug', 'the anonymous user left');
     },
     call: (type, id) => {
       // Whoever joined also leaves, even when the user has been disconnected meanwhile.
       let bearer: string | undefined;
-      return createCall(type, id, (operation, call) => {
+      return createCall(type, id, async (operation, call) => {
         if (operation === 'join') bearer = token;
-        return callService(SERVICE, operation, { apiKey, ...call }, { bearer, timeout });
+        try {
+          return await callService(SERVICE, operation, { apiKey, ...call }, { bearer, timeout });
+        } catch (failure) {
+          // The token has run out. Whoever keeps the connection up sees that nobody is connected.
+          if (isRefusal(failure) && bearer === token) forgetUser();
+          throw failure;
+        }
       });
     },
   };

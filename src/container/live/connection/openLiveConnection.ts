@@ -72,6 +72,8 @@ export function openLiveConnection(
 
   async function joinCall(): Promise<void> {
     if (!(await connect('video')) || !videoCallId) return;
+    // Who has gone meanwhile must not hear the show behind another app.
+    if (shell.appState() !== 'active') return;
     const call = state.call ?? videoClient.call(LIVESTREAM, videoCallId);
     if (!state.call) change({ call });
     await call.join();
