@@ -17,6 +17,10 @@ export class HostedServiceError extends Error {
 export const isRefusal = (failure: unknown): boolean =>
   failure instanceof HostedServiceError && failure.status === 401;
 
+/** The service knows who asks, and doesn't let them. */
+export const isForbidden = (failure: unknown): boolean =>
+  failure instanceof HostedServiceError && failure.status === 403;
+
 /** Nobody answered in time. What was asked for may have been done all the same. */
 export class NoAnswerError extends Error {}
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useCheckLiveSessionBanStatus } from '@/container/rooms';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { SlowModeError, type ChatChannel } from '@/platform/chat';
+import { isForbidden } from '@/platform/hosted/hostedService';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useCooldown } from './useCooldown';
 
@@ -20,6 +22,7 @@ export interface MessageComposer {
 export function useMessageComposer(channel: ChatChannel): MessageComposer {
   const { t } = useTranslation();
   const { getRemainingTime, showCooldownToast } = useCooldown();
+  const { checkLiveSessionBan } = useCheckLiveSessionBanStatus();
   const ifStillHere = useIfStillHere();
   const [text, showText] = useState(() => drafts.get(channel) ?? '');
 
@@ -32,6 +35,8 @@ export function useMessageComposer(channel: ChatChannel): MessageComposer {
     if (failure instanceof SlowModeError) {
       return showCooldownToast(getRemainingTime(channel.state.slowModeEndsAt));
     }
+    // The check itself says until when they are banned.
+    if (isForbidden(failure)) return void checkLiveSessionBan().catch(() => undefined);
     const message = t('NETWORK_CONNECTION_ERROR_TOAST_TEXT');
     useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
   };

@@ -1,14 +1,13 @@
-import { CommonActions, useNavigation, useNavigationState } from '@react-navigation/native';
+import { CommonActions, useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { meQuery, useCurrentArtistId, useReadTogether } from '@/data';
 import { mySubscriptionQuery } from '@/data/memberships';
 import { withSuspenseFallback } from '@/design-system/components/failure';
-import { LinearLoading } from '@/design-system/components/loading';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { liveSessionInfoQuery, useGetLiveSessionInfo } from '../connection/useGetLiveSessionInfo';
 import { liveSessionUserTokenQuery } from '../connection/useGetLiveSessionUserToken';
 import { LiveSessionViewer } from './LiveSessionViewer';
-import { LivestreamActionButtonRow } from './LivestreamActionButtonRow';
+import { OpeningLiveSession } from './OpeningLiveSession';
 
 type Page = MainScreenProps<'LiveSessionScreen'>;
 
@@ -53,14 +52,4 @@ function Visit({ navigation, route }: Page) {
 /** The viewer of one broadcast. */
 const LiveSessionScreen = (page: Page) => useIsOnlyOne(page) && <Visit {...page} />;
 
-/** The way out stands where it will be. */
-function Opening() {
-  const navigation = useNavigation();
-  return (
-    <LinearLoading>
-      <LivestreamActionButtonRow onClose={navigation.goBack} />
-    </LinearLoading>
-  );
-}
-
-export default withSuspenseFallback(LiveSessionScreen, Opening);
+export default withSuspenseFallback(LiveSessionScreen, OpeningLiveSession);

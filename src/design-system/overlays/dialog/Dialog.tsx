@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     color: tavioColors.Mono200,
     textAlign: 'center',
   },
-  titleBesideCross: { paddingTop: 8, paddingHorizontal: 32 },
+  titleBesideCross: { paddingTop: 8, paddingHorizontal: 16 },
   description: { ...tavioTypography.BodyR14, color: tavioColors.Mono400, textAlign: 'center' },
   cross: { position: 'absolute', top: 12, right: 12, padding: 4 },
 });
