@@ -315,8 +315,13 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveVosselDecoScreen: { screen: soon },
   LiveVosselResultScreen: { screen: soon },
   RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
-  RoomPostMediaDetailScreen: { screen: soon },
-  RoomPostDetailScreen: { screen: soon, linkPath: ScreenPaths.ROOM_POST_DETAIL },
+  RoomPostMediaDetailScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/post/media/RoomPostMediaDetailScreen')),
+  },
+  RoomPostDetailScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/post/RoomPostDetailScreen')),
+    linkPath: ScreenPaths.ROOM_POST_DETAIL,
+  },
   OfflineEventListScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventListScreen')),
     linkPath: ScreenPaths.OFFLINE_EVENT_LIST,
