@@ -16,6 +16,13 @@ const SLIDE = { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 const DRAG_SLOP = 5;
 /** Points a second: any release on the way down, but not one after a rest. */
 const FLING = 1.5;
+/** Browsers tell the last speed, however long the finger has rested since. */
+const REST_MS = 100;
+
+function timeNow() {
+  'worklet';
+  return Date.now();
+}
 
 interface BottomSheetMotionOptions {
   /** How far the sheet has still to go. The video follows it. */
@@ -28,6 +35,7 @@ export function useBottomSheetMotion({ translateY, onClosed }: BottomSheetMotion
   const { height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   const isLeaving = useSharedValue(false);
+  const lastMove = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
   const bandHeight = bandHeightOf(height);
 
@@ -60,12 +68,14 @@ export function useBottomSheetMotion({ translateY, onClosed }: BottomSheetMotion
     drag: Gesture.Pan()
       .activeOffsetY([-DRAG_SLOP, DRAG_SLOP])
       .onUpdate(({ translationY }) => {
+        lastMove.set(timeNow());
         if (!isLeaving.get() && translationY > 0) translateY.set(translationY);
       })
       .onEnd(({ translationY, velocityY }) => {
         scheduleOnRN(dropPress);
         if (isLeaving.get()) return;
-        if (translationY > 0 && velocityY > FLING) leave();
+        const isMoving = timeNow() - lastMove.get() < REST_MS;
+        if (isMoving && translationY > 0 && velocityY > FLING) leave();
         else enter();
       }),
     /** Open, it begins right below the video. */
