@@ -13,6 +13,7 @@ import { badgePicture } from './badgePictures';
 import { fanPhotos } from './fanPhotos';
 import { assetAt } from './index';
 import { photos } from './photos';
+import { replayStills, showThumbnails, snapshots } from './snapshots';
 import { voteBanners, voteChoices, votePicture } from './votePictures';
 
 const signatures: Record<string, (body: Buffer) => boolean> = {
@@ -86,6 +87,15 @@ describe('the static files', () => {
         expect(assetAt(block.videoUrl)?.type).toBe('video/mp4');
       }
     }
+  });
+
+  it('holds what members post in their rooms, and what announces their shows', () => {
+    for (const { name } of snapshots) pictureAt(`/assets/rooms/${name}.webp`);
+    for (const member of ['tovelle', ...Object.keys(showThumbnails)])
+      pictureAt(`/assets/rooms/live-${member}.webp`);
+    for (const name of Object.keys(replayStills)) pictureAt(`/assets/replay-${name}.webp`);
+    for (const name of ['mireth-cake', 'ilvane-cat', 'yorune-arena'])
+      expect(assetAt(`/assets/rooms/${name}.mp4`)?.type, name).toBe('video/mp4');
   });
 
   it('holds a picture of every card pack', () => {

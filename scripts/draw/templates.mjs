@@ -22,10 +22,6 @@ export const templates = {
     name: `images/image_spin_onboarding_${category}`,
     values,
   })),
-  // Soft shades only, which look the same at any size.
-  'images/image_live_session_fallback.svg': [
-    { name: 'images/image_live_session_fallback', scales: [1] },
-  ],
   'images/img_my_voting_record_placeholder.svg': Object.entries(votingRecord).map(
     ([name, text]) => ({ name: `images/${name}`, values: { text } }),
   ),

@@ -62,9 +62,10 @@ test('the comments on screen stay until the chosen ones are there', async ({
 }) => {
   await open(FAN);
   await field(page).fill('Half a thought');
-  await sandbox.fault({ path: COMMENTS, status: 400, times: 1 });
+  await sandbox.fault({ path: COMMENTS, status: 400 });
   await button(page, 'My Comments').click();
   await toast(page, 'Failed to load. Please try again.');
+  await sandbox.endFaults();
   const chip = button(page, 'My Comments');
   await expect.poll(() => chip.getAttribute('aria-pressed')).toBe('false');
   await scroll(page, 500);
@@ -84,30 +85,25 @@ test('fans delete their own comments and report others', async ({ page, open, sa
   await open(FAN);
   await button(page, 'My Comments').click();
   await scroll(page, 500);
-  const more = button(page, 'Show more');
-  await expect.poll(() => more.count()).toBe(2);
-  const act = async (name: string) => {
+  const comment = (text: string) => page.getByRole('article').filter({ hasText: text });
+  const act = async (name: string, text: string) => {
+    await comment(text).getByRole('button', { name: 'Show More' }).click();
     await button(page, name).click();
-    const dialog = page.getByRole('dialog');
-    await dialog.getByRole('heading').waitFor();
+    const dialog = page.getByRole('dialog').filter({ has: page.getByRole('heading') });
     await dialog.getByRole('button', { name }).click();
   };
-  // The artist has answered to the older one.
-  await more.last().click();
-  await act('Delete');
+  const alone = 'I am at the station and everybody looks at me smiling.';
+  await act('Delete', alone);
   await toast(page, 'The comment has been deleted!');
-  await page.getByText('This comment has been deleted.').waitFor();
-  await more.click();
-  await act('Delete');
-  await expect.poll(() => more.count()).toBe(0);
+  await comment(alone).waitFor({ state: 'detached' });
+  // The artist has answered to this one.
+  await act('Delete', 'My legs resigned too, and I only watched.');
+  await comment('This comment has been deleted.').getByText('Ilvane').waitFor();
 
   await button(page, 'My Comments').click();
-  await expect.poll(() => more.count()).toBeGreaterThan(3);
-  await more.first().click();
-  await act('Report');
+  await act('Report', 'So who takes their shift tomorrow?');
   await toast(page, 'The comment has been reported!');
-  await more.first().click();
-  await act('Report');
+  await act('Report', 'So who takes their shift tomorrow?');
   await toast(page, 'This comment has already been reported');
   await expect
     .poll(() => sandbox.logged(/COMPLETE_COMMENT/))

@@ -223,7 +223,7 @@ function jobs(): Job[] {
     }),
     ...[...snapshots, { name: 'live-tovelle', width: 1080, height: 1080 }].map((shot): Job => ({
       order: { kind: 'snapshot', ...shot },
-      files: [[`rooms/${shot.name}.webp`, webp(shot.width, 0.8)]],
+      files: [[`rooms/${shot.name}.webp`, webp(shot.width, 0.84)]],
     })),
     ...Object.entries(showThumbnails).map(([member, [name, time]]): Job => ({
       order: { kind: 'show', name, time },

@@ -2,9 +2,13 @@ import type { InfiniteData, QueryKey, UseInfiniteQueryResult } from '@tanstack/r
 import { getQueryClient } from '../queryClient';
 
 /**
- * Reads one more page of a list that its reader also changes. A change cuts short the page that is on its
- * way, and then that is asked for again.
+ * For whoever changes a list: a page that is on its way would undo the change. Make the change at once,
+ * without waiting, or `readNextPage` goes on with the old list.
  */
+export const stopReading = (queryKey: QueryKey): void =>
+  void getQueryClient().cancelQueries({ queryKey, exact: true });
+
+/** Reads one more page of a list. When a change has cut that short, it is asked for again. */
 export async function readNextPage({
   queryKey,
   fetchNextPage,

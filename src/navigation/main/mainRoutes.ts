@@ -234,7 +234,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
     options: noBackGesture,
   },
-  LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
+  LiveSessionScreen: {
+    screen: lazyAgain(() => import('@/container/live/viewer/LiveSessionScreen')),
+    linkPath: ScreenPaths.LIVE_SESSION,
+  },
   LiveVideoScreen: {
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,

@@ -66,6 +66,7 @@ export const programmes = {
   'live-tevrin': {
     size: UPRIGHT,
     seconds: 12,
+    rate: 20,
     lines: {
       tevrin: speak([
         [0.4, 'yaa! te ro mi na, so ka?'],
@@ -92,7 +93,7 @@ export const programmes = {
     },
     chords: evening,
   },
-  'live-screen': { size: UPRIGHT, seconds: 12, rate: 20, chords: dreamy },
+  'live-screen': { size: UPRIGHT, seconds: 12, rate: 20, crf: 47, chords: dreamy },
   'replay-ilvane': {
     size: UPRIGHT,
     seconds: 24,

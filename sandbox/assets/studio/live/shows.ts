@@ -337,7 +337,7 @@ function stir(time: number, length: number): Shot {
 
 /** A cat goes for a walk on the keys. */
 function catOnKeys(time: number, length: number): Shot {
-  const x = -330 + (1740 * time) / length;
+  const x = -370 + (1800 * time) / length;
   const step = time * 1.5;
   return {
     place: (view) => {

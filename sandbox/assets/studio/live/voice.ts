@@ -128,7 +128,8 @@ export function record({ seconds, voices, chords }: Recording): Float32Array {
   const speech = new Float32Array(Math.round(seconds * RATE));
   for (const [speaker, said] of voices) talk(speech, said, speaker);
   echo(speech);
-  const level = 0.42 / loudest(speech);
+  // Nobody may have spoken.
+  const level = 0.42 / (loudest(speech) || 1);
   const sound = new Float32Array(speech.length);
   accompany(sound, chords);
   return sound.map((music, at) => music + speech[at]! * level);

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
     borderTopColor: tavioColors.Mono750,
     backgroundColor: tavioColors.Mono900,
   },
-  coachMark: { alignSelf: 'center', top: -4 },
+  coachMark: { alignSelf: 'center', top: -7 },
 });

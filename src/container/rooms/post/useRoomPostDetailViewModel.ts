@@ -73,14 +73,12 @@ export function useRoomPostDetailViewModel({
   });
   useEffect(() => onView(), []);
 
-  // After the hooks that read: an answer that they still hold would be read anew for nobody.
-  useEffect(
-    () => () => {
-      const lives = QUERY_KEYS.liveSessions.list({ artistId, channelId: undefined });
-      void invalidateQueriesByIncludes({ queryKeys: [QUERY_KEYS.roomPosts.all, known(lives)] });
-    },
-    [artistId],
-  );
+  const onClose = useEffectEvent(() => {
+    const lives = QUERY_KEYS.liveSessions.list({ artistId, channelId: undefined });
+    void invalidateQueriesByIncludes({ queryKeys: [QUERY_KEYS.roomPosts.all, known(lives)] });
+  });
+  // After the hooks that read: what they still hold would be read anew for nobody.
+  useEffect(() => () => onClose(), []);
 
   const refresh = useRefreshControl({
     refetchFunctions: [

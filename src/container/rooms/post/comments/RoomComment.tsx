@@ -50,7 +50,7 @@ export const RoomComment = memo(function RoomComment({
   };
 
   return (
-    <View style={styles.comment}>
+    <View role="article" style={styles.comment}>
       <View style={styles.row}>
         <Pressable
           role="button"

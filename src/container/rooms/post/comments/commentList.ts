@@ -1,5 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
-import { changePages, getQueryClient, QUERY_KEYS } from '@/data';
+import { changePages, getQueryClient, QUERY_KEYS, stopReading } from '@/data';
 import {
   RoomCommentFilterType,
   RoomCommentOrderType,
@@ -26,21 +26,17 @@ type CommentPages = InfiniteData<CommentPage, number>;
 export const keyOfComments = ({ postId, order, filter }: CommentListId) =>
   QUERY_KEYS.roomPosts.comments({ postId, order, filter });
 
-/** A page that is on its way would undo the change. */
-const stopReading = (list: CommentListId) =>
-  getQueryClient().cancelQueries({ queryKey: keyOfComments(list), exact: true });
-
 /** Shows a new comment where the server has it, unless that is further down than has been read. */
-export async function addComment(
+export function addComment(
   list: CommentListId,
   record: RoomCommentRecord,
   isEndReached: boolean,
-): Promise<void> {
+): void {
   const isOldestFirst = list.order === RoomCommentOrderType.OLDEST;
   if (list.filter === RoomCommentFilterType.ARTIST_COMMENT) return;
   if (isOldestFirst && !isEndReached) return;
 
-  await stopReading(list);
+  stopReading(keyOfComments(list));
   const added = { ...record, replies: [] };
   getQueryClient().setQueryData<CommentPages>(keyOfComments(list), (read) => {
     if (!read) return { pages: [{ comments: [added], isLast: false }], pageParams: [0] };
@@ -56,12 +52,12 @@ export async function addComment(
 }
 
 /** Changes one comment, or takes it out of the list when the change gives nothing. */
-async function changeComment(
+function changeComment(
   list: CommentListId,
   commentId: number,
   change: (comment: RoomCommentRecord) => RoomCommentRecord | undefined,
-): Promise<void> {
-  await stopReading(list);
+): void {
+  stopReading(keyOfComments(list));
   changePages<CommentPage>(keyOfComments(list), ({ comments, isLast }) => ({
     comments: comments.flatMap((comment) =>
       comment.id === commentId ? (change(comment) ?? []) : comment,

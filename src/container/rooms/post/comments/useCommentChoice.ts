@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { getQueryClient } from '@/data';
 import { RoomCommentOrderType } from '@/domain/rooms';
 import { ToastStatus, useToastStore } from '@/stores';
-import { keyOfComments, type CommentChoice } from './commentList';
+import { keyOfComments, type CommentChoice, type CommentListId } from './commentList';
 import { roomPostCommentsQuery } from './useGetRoomPostComments';
 
 export const FIRST_CHOICE: CommentChoice = { order: RoomCommentOrderType.NEWEST };
@@ -21,21 +21,30 @@ export function useCommentChoice(postId: number) {
 
   const choose = async (change: Partial<CommentChoice>) => {
     const next = { ...chosen, ...change };
-    const list = { postId, ...next };
     latest.current = next;
     setAwaited(next);
-    try {
-      const isKnown = getQueryClient().getQueryData(keyOfComments(list)) !== undefined;
-      if (!isKnown) await getQueryClient().fetchInfiniteQuery(roomPostCommentsQuery(list));
-      if (latest.current === next) setShown(next);
-    } catch {
-      if (latest.current !== next) return;
-      useToastStore
-        .getState()
-        .showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_CALLFAIL') });
-    }
-    if (latest.current === next) setAwaited(undefined);
+    const isRead = await prepare({ postId, ...next });
+    // They have chosen something else since.
+    if (latest.current !== next) return;
+    setAwaited(undefined);
+    if (isRead) return setShown(next);
+    const { showToast } = useToastStore.getState();
+    showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_CALLFAIL') });
   };
 
   return { shown, chosen, choose };
+}
+
+/** Whether the list can be shown. One that is known is shown at once, and read anew meanwhile. */
+async function prepare(list: CommentListId): Promise<boolean> {
+  const cache = getQueryClient();
+  const queryKey = keyOfComments(list);
+  if (cache.getQueryData(queryKey)) {
+    await cache.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
+    return true;
+  }
+  return cache.fetchInfiniteQuery(roomPostCommentsQuery(list)).then(
+    () => true,
+    () => false,
+  );
 }

@@ -31,7 +31,8 @@ export const roomPostCommentsQuery = (list: CommentListId) =>
     // Others may have written since the end was reached.
     getNextPageParam: (_, pages) => pages.flatMap(({ comments }) => comments).length,
     select: toCommentList,
-    staleTime: 0,
+    // What the page has just waited for isn't read twice. Whoever needs it anew says so.
+    staleTime: 10_000,
   });
 
 /** What has been written about a post. The screen waits for the first page. */

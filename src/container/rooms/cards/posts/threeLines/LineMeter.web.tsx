@@ -41,12 +41,20 @@ function readLines(node: Node, text: string): Line[] {
 export function LineMeter({ text, width, style, onLines }: LineMeterProps) {
   const paragraph = useRef<Text>(null);
 
-  const measure = useEffectEvent(() => {
-    const node = (paragraph.current as unknown as HTMLElement).firstChild;
-    onLines(node ? readLines(node, text) : []);
-  });
+  const tell = useEffectEvent(onLines);
   // Before the browser draws, so that nobody sees the tries.
-  useLayoutEffect(() => measure(), [text]);
+  useLayoutEffect(() => {
+    const node = (paragraph.current as unknown as HTMLElement).firstChild;
+    if (!node) return;
+    const lines = readLines(node, text);
+    if (document.fonts.status === 'loaded') return tell(lines);
+    // The letters of a script come when they are first laid out, and lines end elsewhere then.
+    let isOver = false;
+    void document.fonts.ready.then(() => !isOver && tell(readLines(node, text)));
+    return () => {
+      isOver = true;
+    };
+  }, [text]);
 
   return (
     <Text ref={paragraph} aria-hidden style={[style, styles.unseen, { width }]}>

@@ -15,6 +15,7 @@ function CutText({ text, width, style }: ThreeLinesProps) {
   const { t } = useTranslation();
   const [cut, setCut] = useState(() => uncut(text));
   const more = t('SEE_MORE').replace(/<\/?strong>/g, '');
+  const attempt = cut.isCut ? cut.shown + more : text;
 
   return (
     <>
@@ -25,7 +26,8 @@ function CutText({ text, width, style }: ThreeLinesProps) {
       </Text>
       {!cut.isDone && (
         <LineMeter
-          text={cut.isCut ? cut.shown + more : text}
+          key={attempt}
+          text={attempt}
           width={width}
           style={style}
           onLines={(lines) => setCut(cutFurther(cut, lines, width))}

@@ -55,6 +55,6 @@ export function cutFurther(cut: Cut, lines: readonly Line[], lineWidth: number):
     };
   }
   const tooMuch = Math.ceil((third.width + fourth.width - lineWidth) / cut.characterWidth);
-  const left = cut.third.slice(0, -Math.max(1, tooMuch));
-  return { ...cut, third: left, shown: cut.head + left.join('').trimEnd() };
+  const left = cut.third.slice(0, -Math.max(1, tooMuch)).join('').trimEnd();
+  return { ...cut, third: charactersOf(left), shown: cut.head + left };
 }
