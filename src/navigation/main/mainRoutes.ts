@@ -242,7 +242,9 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,
   },
-  LiveSlotConnectScreen: { screen: soon },
+  LiveSlotConnectScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/member/slots/LiveSlotConnectScreen')),
+  },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
     linkPath: ScreenPaths.SHOP,
@@ -317,7 +319,10 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveVosselCropScreen: { screen: soon },
   LiveVosselDecoScreen: { screen: soon },
   LiveVosselResultScreen: { screen: soon },
-  RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
+  RoomArtistScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/member/room/RoomArtistScreen')),
+    linkPath: ScreenPaths.ROOM_ARTIST,
+  },
   RoomPostMediaDetailScreen: {
     screen: lazyAgain(() => import('@/container/rooms/post/media/RoomPostMediaDetailScreen')),
   },
