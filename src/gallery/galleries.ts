@@ -48,6 +48,9 @@ export const groups: Record<string, Record<string, Gallery>> = {
     VoteBlocks: () => import('./VoteBlocksGallery'),
     VoteNotices: () => import('./VoteNoticesGallery'),
   },
+  Rooms: {
+    Rooms: () => import('./RoomsGallery'),
+  },
   Media: {
     Media: () => import('./MediaGallery'),
     Zoom: () => import('./ZoomGallery'),

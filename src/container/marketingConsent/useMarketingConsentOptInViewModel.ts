@@ -12,15 +12,14 @@ import { HostConfig } from '@/core/config';
 import { AppLogger } from '@/core/logger';
 import {
   checkNotificationPermission,
-  openNotificationSettings,
   requestNotificationPermission,
+  visitNotificationSettings,
 } from '@/core/push';
 import { ASYNC_STORAGE_BOOLEAN, useSetAsyncStorageData } from '@/core/storage';
 import { useGetMe } from '@/data';
 import { tellPushAudience, usePutUserProfile } from '@/data/session';
 import { showCheckToast } from '@/design-system/overlays/toast/showCheckToast';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { shell } from '@/platform/shell';
 import { optInType, seenFlags } from './optInType';
 import { parseMarketingConsentDate } from './parseMarketingConsentDate';
 
@@ -79,16 +78,11 @@ export function useMarketingConsentOptInViewModel({
   /** Ends as soon as the user is back from the system's settings. */
   const visitSettings = () =>
     new Promise<void>((resolve) => {
-      let last = shell.appState();
       stopWatching.current();
-      stopWatching.current = shell.onAppState((state) => {
-        if (state === 'active' && last === 'background') {
-          void checkNotificationPermission(startRecordingConsent);
-          resolve();
-        }
-        last = state;
+      stopWatching.current = visitNotificationSettings(() => {
+        void checkNotificationPermission(startRecordingConsent);
+        resolve();
       });
-      openNotificationSettings();
     });
 
   return {

@@ -1,6 +1,7 @@
 import { setPushNotificationIdentify } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { permissions } from '@/platform/permissions';
+import { shell } from '@/platform/shell';
 
 type Action = () => unknown;
 
@@ -35,3 +36,19 @@ export function requestATTPermission(): void {
 }
 
 export const openNotificationSettings = () => permissions.openNotificationSettings();
+
+/**
+ * Opens the system's settings and tells once when the user is back from there. Gives what ends the wait.
+ */
+export function visitNotificationSettings(onReturn: () => void): () => void {
+  let last = shell.appState();
+  const stop = shell.onAppState((state) => {
+    const isBack = state === 'active' && last === 'background';
+    last = state;
+    if (!isBack) return;
+    stop();
+    onReturn();
+  });
+  openNotificationSettings();
+  return stop;
+}

@@ -27,9 +27,6 @@ interface TabRoute<Name extends TabName> {
   icon: IconComponent;
 }
 
-/** Stands in for the tabs of features that are not there yet. */
-const soon = lazyAgain(() => import('./ComingSoonTab'));
-
 /** In the order in which the tab bar shows them. */
 export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
   Home: { screen: lazyAgain(() => import('@/container/home/HomeTab')), icon: HomeIcon },
@@ -41,7 +38,7 @@ export const tabRoutes: { readonly [Name in TabName]: TabRoute<Name> } = {
     screen: lazyAgain(() => import('@/container/collection/tab/CollectTabScreen')),
     icon: CollectIcon,
   },
-  Room: { screen: soon, icon: RoomIcon },
+  Room: { screen: lazyAgain(() => import('@/container/rooms/tab/RoomScreen')), icon: RoomIcon },
   Profile: {
     screen: lazyAgain(() => import('@/container/profile/ActivityMainScreen')),
     icon: ProfileIcon,

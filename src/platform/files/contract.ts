@@ -19,6 +19,10 @@ export interface FileStore {
   download(url: string, path: string, options?: DownloadOptions): Promise<void>;
   /** The names of the files in a folder; none when there is no such folder. */
   list(folder: string): Promise<string[]>;
+  /** The names of the folders in a folder; none when there is no such folder. */
+  folders(folder: string): Promise<string[]>;
+  /** With all folders above it. One that is there stays as it is. */
+  makeFolder(path: string): Promise<void>;
   /** Deletes a file, or a folder with all that it holds. */
   remove(path: string): Promise<void>;
   /** By which a picture is drawn and a track played. */

@@ -5,6 +5,15 @@ import { isFinished, unfinished } from './unfinished';
 
 const finish = (part: File, path: string) => part.move(new File(path), { overwrite: true });
 
+function namesIn(path: string, kind: typeof File | typeof Directory): string[] {
+  const folder = new Directory(path);
+  if (!folder.exists) return [];
+  return folder
+    .list()
+    .filter((entry) => entry instanceof kind)
+    .map(({ name }) => decodeURIComponent(name));
+}
+
 export const files: FileStore = {
   documentsFolder: Paths.document.uri.replace(/\/$/, ''),
 
@@ -29,15 +38,11 @@ export const files: FileStore = {
     await finish(part, path);
   },
 
-  list: async (path) => {
-    const folder = new Directory(path);
-    if (!folder.exists) return [];
-    return folder
-      .list()
-      .filter((entry) => entry instanceof File)
-      .map(({ name }) => decodeURIComponent(name))
-      .filter(isFinished);
-  },
+  list: async (path) => namesIn(path, File).filter(isFinished),
+
+  folders: async (path) => namesIn(path, Directory),
+
+  makeFolder: async (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
 
   remove: async (path) => {
     const found = [new File(path), new Directory(path)].find(({ exists }) => exists);

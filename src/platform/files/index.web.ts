@@ -115,6 +115,16 @@ let filled: Promise<void> | undefined;
 /** A phone that is opened as somebody holds that person's files, and no others. */
 const ready = () => (filled ??= browserStart.files ? fill(browserStart.files) : Promise.resolve());
 
+async function namesIn(path: string, kind: FileSystemHandleKind): Promise<string[]> {
+  await ready();
+  const folder = await orNothing(folderAt(path.split('/')));
+  const names: string[] = [];
+  for await (const entry of folder?.values() ?? []) {
+    if (entry.kind === kind) names.push(entry.name);
+  }
+  return names;
+}
+
 export const files: FileStore = {
   documentsFolder: 'documents',
 
@@ -138,14 +148,13 @@ export const files: FileStore = {
     await download(url, path, onProgress);
   },
 
-  list: async (path) => {
+  list: async (path) => (await namesIn(path, 'file')).filter(isFinished),
+
+  folders: (path) => namesIn(path, 'directory'),
+
+  makeFolder: async (path) => {
     await ready();
-    const folder = await orNothing(folderAt(path.split('/')));
-    const names: string[] = [];
-    for await (const entry of folder?.values() ?? []) {
-      if (entry.kind === 'file' && isFinished(entry.name)) names.push(entry.name);
-    }
-    return names;
+    await folderAt(path.split('/'), true);
   },
 
   remove: async (path) => {

@@ -8,14 +8,17 @@ import {
 } from 'react-native';
 import type { SnappableFlatListProps } from './snappableFlatListProps';
 
-const FirstCell = createContext((_event: LayoutChangeEvent) => {});
+const Snapping = createContext({
+  onFirstCellLayout: (_event: LayoutChangeEvent) => {},
+  stop: 'normal',
+});
 
 function Cell({ index, style, onLayout, ...props }: CellRendererProps<unknown>) {
-  const onFirstCellLayout = use(FirstCell);
+  const { onFirstCellLayout, stop } = use(Snapping);
   return (
     <View
       {...props}
-      style={[style, { scrollSnapAlign: 'start' } as ViewStyle]}
+      style={[style, { scrollSnapAlign: 'start', scrollSnapStop: stop } as ViewStyle]}
       onLayout={(event) => {
         onLayout?.(event);
         if (index === 0) onFirstCellLayout(event);
@@ -39,10 +42,15 @@ export function SnappableFlatList<Item>({
   } as ViewStyle;
 
   return (
-    <FirstCell
-      value={({ nativeEvent: { layout } }) => setStart(props.horizontal ? layout.x : layout.y)}
+    <Snapping
+      value={{
+        onFirstCellLayout: ({ nativeEvent: { layout } }) =>
+          setStart(props.horizontal ? layout.x : layout.y),
+        // However fast the fling is, it ends at the next one.
+        stop: props.disableIntervalMomentum ? 'always' : 'normal',
+      }}
     >
       <FlatList {...props} style={[props.style, snapping]} CellRendererComponent={Cell} />
-    </FirstCell>
+    </Snapping>
   );
 }

@@ -1,9 +1,26 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import type { DialogProps } from './dialogProps';
 import { useDialogStore } from './useDialogStore';
 
 /** The app's dialog for the questions of one page: one that is still open leaves with its page. */
 export function usePageDialog() {
-  const { showDialog, onClose, resetDialog } = useDialogStore.getState();
-  useEffect(() => resetDialog, [resetDialog]);
-  return { showDialog, onClose };
+  const { showDialog, onClose } = useDialogStore.getState();
+  const own = useRef<DialogProps>(undefined);
+
+  useEffect(
+    () => () => {
+      const { dialogProps, resetDialog } = useDialogStore.getState();
+      // Another page may have asked something since.
+      if (dialogProps === own.current) resetDialog();
+    },
+    [],
+  );
+
+  return {
+    showDialog: (props: DialogProps) => {
+      own.current = props;
+      showDialog(props);
+    },
+    onClose,
+  };
 }

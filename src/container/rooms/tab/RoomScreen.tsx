@@ -1,24 +1,23 @@
-import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useArtistChangeBottomSheet } from '@/container/artists';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
+import { Section, TabErrorOccurredView } from '@/design-system/components/failure';
 import { SCREEN_STYLE } from '@/design-system/theme';
-import { ComingSoonMessage } from '../main/ComingSoonMessage';
+import { RoomScreenBody } from './RoomScreenBody';
+import { RoomSkeleton } from './RoomSkeleton';
 
-/** A tab whose feature is on its way. The way to the other artists is there already. */
-export default function ComingSoonTab() {
+/** What the selected artist's members share: broadcasts, posts and replays. */
+export default function RoomScreen() {
   const { openArtistChangeBottomSheet } = useArtistChangeBottomSheet();
-
   return (
     <SafeAreaView edges={['top']} style={SCREEN_STYLE.container}>
       <AppBar variant={AppBarVariant.ARTIST_SHOP_VUNO} onLeftClick={openArtistChangeBottomSheet} />
-      <View style={styles.content}>
-        <ComingSoonMessage />
-      </View>
+      <Section
+        waiting={<RoomSkeleton />}
+        failed={(retry) => <TabErrorOccurredView onRefresh={retry} />}
+      >
+        <RoomScreenBody />
+      </Section>
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import type { RoomArtist } from '@/domain/rooms';
+import { convertISO8601ToLiveSessionFormattedString } from '@/utils/time';
+import { useNow } from '@/utils/useNow';
+import { ChannelMark } from './ChannelMark';
+
+const REDRAW_MS = 10_000;
+
+interface RoomArtistInfoProps {
+  artist: RoomArtist;
+  createdAt: string;
+  /** The fan has joined the member's channel. */
+  isConnected: boolean;
+  onPress: () => void;
+}
+
+/** Which member posted something, and how long ago. */
+export function RoomArtistInfo({ artist, createdAt, isConnected, onPress }: RoomArtistInfoProps) {
+  const now = useNow(REDRAW_MS);
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.row}>
+      <Image source={artist.profileImageUrl} accessibilityLabel="" style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.nameRow}>
+          <Text numberOfLines={1} style={styles.name}>
+            {artist.name}
+          </Text>
+          {isConnected && <ChannelMark />}
+        </View>
+        <Text style={styles.age}>
+          {convertISO8601ToLiveSessionFormattedString(createdAt, 'plain', now)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: {
+    width: 36,
+    height: 36,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: tavioColors.Mono600,
+    backgroundColor: tavioColors.Mono700,
+  },
+  texts: { flexShrink: 1 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  name: { ...tavioTypography.BodyM14, flexShrink: 1 },
+  age: { ...tavioTypography.CaptionR12, color: tavioColors.Mono500 },
+});

@@ -1,0 +1,16 @@
+export { ChannelMark } from './author/ChannelMark';
+export { channelOf, type ChannelInfo } from './author/channelOf';
+export { RingedPicture } from './author/RingedPicture';
+export { RoomArtistInfo } from './author/RoomArtistInfo';
+export { RoomChannelList } from './channels/RoomChannelList';
+export { LiveNowItem } from './live/LiveNowItem';
+export { LiveNowList } from './live/LiveNowList';
+export { LiveStateLabel } from './live/LiveStateLabel';
+export { RoomPostMediaPreview } from './media/RoomPostMediaPreview';
+export { RoomPostItem } from './posts/RoomPostItem';
+export { TranslateTextButton } from './posts/TranslateTextButton';
+export { useGetRoomPostTranslatedContents } from './posts/useGetRoomPostTranslatedContents';
+export { useTranslatedText } from './posts/useTranslatedText';
+export { LiveVideoThumbnail } from './replays/LiveVideoThumbnail';
+export { RoomLiveReplayItem } from './replays/RoomLiveReplayItem';
+export { useLiveClip } from './replays/useLiveClip';
