@@ -310,10 +310,18 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/grids/unit/result/UnitGridResultScreen')),
     options: noBackGesture,
   },
-  LiveVosselGalleryScreen: { screen: soon },
-  LiveVosselCropScreen: { screen: soon },
-  LiveVosselDecoScreen: { screen: soon },
-  LiveVosselResultScreen: { screen: soon },
+  LiveVosselGalleryScreen: {
+    screen: lazyAgain(() => import('@/container/moments/gallery/LiveVosselGalleryScreen')),
+  },
+  LiveVosselCropScreen: {
+    screen: lazyAgain(() => import('@/container/moments/crop/LiveVosselCropScreen')),
+  },
+  LiveVosselDecoScreen: {
+    screen: lazyAgain(() => import('@/container/moments/decoration/LiveVosselDecoScreen')),
+  },
+  LiveVosselResultScreen: {
+    screen: lazyAgain(() => import('@/container/moments/result/LiveVosselResultScreen')),
+  },
   RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
   RoomPostMediaDetailScreen: { screen: soon },
   RoomPostDetailScreen: { screen: soon, linkPath: ScreenPaths.ROOM_POST_DETAIL },
