@@ -17,7 +17,7 @@ export function useMomentResultViewModel({
   navigation,
   route,
 }: MainScreenProps<'LiveVosselResultScreen'>) {
-  const { artistInfo, imageData, logParams } = route.params;
+  const { artistInfo, imageData, logParams, isSaveFailed } = route.params;
   const { liveSessionId, artistId, memberId } = artistInfo;
   const { t } = useTranslation();
   const showToast = useToastStore((state) => state.showToast);
@@ -25,6 +25,10 @@ export function useMomentResultViewModel({
 
   const log = (event: string) => logEvent(event, logParams as EventProperties);
   const begin = useEffectEvent(() => {
+    if (isSaveFailed) {
+      showToast({ type: ToastStatus.INFO, message: t('SAVE_FAILED') });
+      return;
+    }
     showToast({ type: ToastStatus.SUCCESS, message: t('MOMENT_SAVE_TOAST_TEXT') });
     log(ANALYTICS_EVENT_KEY.COMPLETE_SAVE_LIVE_VOSSEL_GALLERY);
   });

@@ -20,5 +20,9 @@ export type LiveRoutes = {
   LiveVosselGalleryScreen: { artistInfo: LiveMomentArtist; from: string };
   LiveVosselCropScreen: MomentStep & { screenshot: { name: string; uri: string } };
   LiveVosselDecoScreen: MomentStep & { imageUri: string };
-  LiveVosselResultScreen: MomentStep & { imageData: DrawnPhoto };
+  LiveVosselResultScreen: MomentStep & {
+    imageData: DrawnPhoto;
+    /** The moment is bought, but isn't in the phone's gallery. */
+    isSaveFailed?: boolean;
+  };
 };
