@@ -21,6 +21,9 @@ import { AsFan } from './AsFan';
 import type { Example } from './example';
 import { SmallPhone } from './SmallPhone';
 
+/** What stands above the phone on the page. */
+const ABOVE = 164;
+
 const caswen = { liveSessionId: 501, artistId: 'ondrel', memberName: 'Caswen', memberId: 21 };
 
 /** In place of the app's viewer, which has no button that takes a picture. */
@@ -99,7 +102,7 @@ function Moments() {
     if (artistStringList.length > 0) setSelectedArtistName(caswen.artistId);
   }, [artistStringList, setSelectedArtistName]);
   if (currentArtistInfo?.id !== caswen.artistId) return null;
-  return <SmallPhone height={height} screens={screens} />;
+  return <SmallPhone height={Math.max(600, height - ABOVE)} screens={screens} />;
 }
 
 export const examples: Example[] = [

@@ -1,5 +1,6 @@
 import { staticAsset } from '@/core/config';
 import type { LiveMomentArtist } from '@/navigation/main/params/live';
+import { formatDate } from '@/utils/time';
 
 /** In pixels, whatever phone it is made on. */
 export const MOMENT_PIXELS = { width: 1083, height: 1673 };
@@ -13,3 +14,9 @@ export const momentSize = (pixelRatio: number) => ({
 /** The band of the broadcasting member. Not every member has one. */
 export const bandOf = ({ artistId, memberName }: LiveMomentArtist) =>
   staticAsset(`${artistId}-${memberName}.png`.toLowerCase());
+
+/** When the screenshot was taken, which its file's name tells, also once it is cropped. */
+export function timestampOf(file: string): string {
+  const [, time] = /live_screenshot_(\d+)/.exec(file) ?? [];
+  return formatDate(new Date(time ? Number(time) : Date.now()), 'yyyy-MM-dd HH:mm:ss.SSS');
+}

@@ -3,15 +3,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { SafeAreaView, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { calculateVosselMaxSize } from '@/design-system/cards';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TextButton } from '@/design-system/components/buttons';
 import { TavioLoading } from '@/design-system/overlays/loading';
-import { SCREEN_STYLE, size } from '@/design-system/theme';
+import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { bandOf } from '../moment';
 import { usePreventScreenCapture } from '../usePreventScreenCapture';
+import { useRoom } from '../useRoom';
 import { coveringBox, LIVE_SCREENSHOT_RATIO } from './cropGeometry';
 import { CropLoadingSkeleton } from './CropLoadingSkeleton';
 import { CropOverlay } from './CropOverlay';
@@ -26,10 +27,8 @@ const SIDES = 80;
 export default function LiveVosselCropScreen(props: MainScreenProps<'LiveVosselCropScreen'>) {
   const { artistInfo, screenshot } = props.route.params;
   const { t } = useTranslation();
-  const frame = useSafeAreaFrame();
-  const { top, bottom } = useSafeAreaInsets();
-  const maxScreenWidth = Math.min(frame.width, size.TAVIO_MAX_WIDTH);
-  const cropWidth = calculateVosselMaxSize(maxScreenWidth, frame.height).vosselWidth - SIDES;
+  const { width, height, onLayout } = useRoom();
+  const cropWidth = Math.max(0, calculateVosselMaxSize(width, height).vosselWidth - SIDES);
 
   const [ratio, setRatio] = useState(LIVE_SCREENSHOT_RATIO);
   const box = coveringBox(ratio);
@@ -39,7 +38,7 @@ export default function LiveVosselCropScreen(props: MainScreenProps<'LiveVosselC
 
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
-      <View style={styles.content}>
+      <View onLayout={onLayout} style={styles.content}>
         <CroppedScreenshot cardRef={screen.cardRef}>
           {(frameWidth) => (
             <PlacedScreenshot frameWidth={frameWidth} box={box} placement={placement}>
@@ -69,13 +68,15 @@ export default function LiveVosselCropScreen(props: MainScreenProps<'LiveVosselC
             </PlacedScreenshot>
           </View>
         </GestureDetector>
-        <CropOverlay
-          maxScreenWidth={maxScreenWidth}
-          windowHeight={frame.height - top - bottom}
-          cropWidth={cropWidth}
-          isImageLoading={screen.isImageLoading}
-          band={bandOf(artistInfo)}
-        />
+        {cropWidth > 0 && (
+          <CropOverlay
+            maxScreenWidth={width}
+            windowHeight={height}
+            cropWidth={cropWidth}
+            isImageLoading={screen.isImageLoading}
+            band={bandOf(artistInfo)}
+          />
+        )}
         {screen.isImageLoading && <CropLoadingSkeleton cropWidth={cropWidth} />}
         <View style={styles.bar}>
           <AppBar

@@ -5,6 +5,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { captureInPixels } from '@/platform/viewCapture';
@@ -35,6 +36,7 @@ export function useMomentCropViewModel(
   const [isCropping, crop] = useOneAtATime(async () => {
     const { translateX, translateY, scale } = placement.get();
     try {
+      if (pictures.captured === 'failed') throw new Error('The screenshot is missing');
       const base64 = await captureInPixels(cardRef.current!, MOMENT_PIXELS);
       const imageUri = await photoLibrary.writeToCache(base64, `cropped_${screenshot.name}`);
       ifStillHere(() =>
@@ -54,10 +56,12 @@ export function useMomentCropViewModel(
     }
   });
 
+  useNoBackWhile(isCropping);
+
   return {
     cardRef,
     isImageLoading: !pictures.seen,
-    canCrop: pictures.captured === 'loaded' && !isCropping,
+    canCrop: pictures.captured !== undefined && !isCropping,
     isCropping,
     onPicture: (picture: CropPicture, result: 'loaded' | 'failed') =>
       setPictures((others) => ({ ...others, [picture]: result })),

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
@@ -7,7 +6,7 @@ import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { bandOf } from '../moment';
 import { usePreventScreenCapture } from '../usePreventScreenCapture';
-import { useVosselFrame } from '../useVosselFrame';
+import { useCardInRoom } from '../useRoom';
 import { CreateMomentButton } from './CreateMomentButton';
 import { DecoType } from './decoration';
 import { DecoText } from './DecoText';
@@ -20,8 +19,7 @@ function LiveVosselDeco(props: MainScreenProps<'LiveVosselDecoScreen'>) {
   const { artistInfo, imageUri } = props.route.params;
   const screen = useMomentDecoViewModel(props);
   const { creation } = screen;
-  const [buttonHeight, setButtonHeight] = useState(0);
-  const { vosselWidth, vosselHeight } = useVosselFrame(buttonHeight);
+  const { card, onLayout } = useCardInRoom();
   usePreventScreenCapture('moment-decoration');
 
   return (
@@ -32,12 +30,11 @@ function LiveVosselDeco(props: MainScreenProps<'LiveVosselDecoScreen'>) {
         pointAmount={creation.pointAmount}
         isPointUIVisible={creation.isPointUIVisible}
       />
-      <View style={styles.middle}>
-        {buttonHeight > 0 && (
+      <View onLayout={onLayout} style={styles.middle}>
+        {card && (
           <MomentCanvas
             canvasRef={screen.canvasRef}
-            width={vosselWidth}
-            height={vosselHeight}
+            {...card}
             imageUri={imageUri}
             band={bandOf(artistInfo)}
             onImage={screen.onImage}
@@ -59,21 +56,19 @@ function LiveVosselDeco(props: MainScreenProps<'LiveVosselDecoScreen'>) {
           </MomentCanvas>
         )}
       </View>
-      <View onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}>
-        <LiveVosselDecoButtons
-          activeDecos={screen.activeDecos}
-          onPressDecoButton={screen.onPressDecoButton}
-          selectedColor={screen.color}
-          onColorChange={screen.onColorChange}
+      <LiveVosselDecoButtons
+        activeDecos={screen.activeDecos}
+        onPressDecoButton={screen.onPressDecoButton}
+        selectedColor={screen.color}
+        onColorChange={screen.onColorChange}
+      />
+      <View style={styles.create}>
+        <CreateMomentButton
+          price={creation.price}
+          isAlreadyCreated={creation.isAlreadyCreated}
+          disabled={creation.isDisabled}
+          onPress={creation.onPressCreate}
         />
-        <View style={styles.create}>
-          <CreateMomentButton
-            price={creation.price}
-            isAlreadyCreated={creation.isAlreadyCreated}
-            disabled={creation.isDisabled}
-            onPress={creation.onPressCreate}
-          />
-        </View>
       </View>
       {creation.overlays}
     </SafeAreaView>

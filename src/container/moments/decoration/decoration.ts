@@ -1,5 +1,4 @@
 import type { ValueOf } from '@/utils/constantRecord';
-import { formatDate } from '@/utils/time';
 
 export const DecoType = { NICKNAME: 'nickname', TIMESTAMP: 'timestamp' } as const;
 export type DecoType = ValueOf<typeof DecoType>;
@@ -19,9 +18,3 @@ export type DecoColor = (typeof DECO_COLORS)[number];
 
 export const nextColor = (color: DecoColor): DecoColor =>
   DECO_COLORS[(DECO_COLORS.indexOf(color) + 1) % DECO_COLORS.length]!;
-
-/** When the screenshot was taken, which its file's name tells. */
-export function timestampOf(imageUri: string): string {
-  const [, time] = /live_screenshot_(\d+)/.exec(imageUri) ?? [];
-  return formatDate(new Date(time ? Number(time) : Date.now()), 'yyyy-MM-dd HH:mm:ss.SSS');
-}

@@ -5,8 +5,8 @@ import { useGetMe } from '@/data';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { captureInPixels } from '@/platform/viewCapture';
 import { useCreateMoment } from '../create/useCreateMoment';
-import { MOMENT_PIXELS } from '../moment';
-import { DECO_COLORS, DecoType, timestampOf, type DecoColor } from './decoration';
+import { MOMENT_PIXELS, timestampOf } from '../moment';
+import { DECO_COLORS, DecoType, type DecoColor } from './decoration';
 import type { PictureResult } from './MomentCanvas';
 
 export function useMomentDecoViewModel({ route }: MainScreenProps<'LiveVosselDecoScreen'>) {

@@ -13,6 +13,7 @@ import {
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography, widthRatioForVossel } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
+import { timestampOf } from '../moment';
 import { LiveVosselEmptyPlaceholder } from './LiveVosselEmptyPlaceholder';
 import { useMomentGalleryViewModel } from './useMomentGalleryViewModel';
 
@@ -34,10 +35,10 @@ function LiveVosselGallery(props: MainScreenProps<'LiveVosselGalleryScreen'>) {
           numColumns={COLUMNS}
           keyExtractor={({ name }) => name}
           hasStatelessRows
-          renderItem={({ item, index }) => (
+          renderItem={({ item }) => (
             <TavioTouchable
               role="button"
-              aria-label={String(index + 1)}
+              aria-label={timestampOf(item.name)}
               onPress={() => void screen.onPressScreenshot(item)}
               style={styles.cell}
             >

@@ -22,6 +22,7 @@ export function useScreenshotPages(liveSessionId: number) {
     } catch (error) {
       AppLogger.error('The pictures of a broadcast could not be listed', error);
       next.current.isLoading = false;
+      setScreenshots((former = []) => former);
     }
   };
   const begin = useEffectEvent(loadMore);

@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -11,15 +10,14 @@ import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { useVosselFrame } from '../useVosselFrame';
+import { useCardInRoom } from '../useRoom';
 import { useMomentResultViewModel } from './useMomentResultViewModel';
 
 /** The moment that the fan has just bought, to look at and to post. */
 function LiveVosselResult(props: MainScreenProps<'LiveVosselResultScreen'>) {
   const { t } = useTranslation();
   const screen = useMomentResultViewModel(props);
-  const [buttonHeight, setButtonHeight] = useState(0);
-  const { vosselWidth, vosselHeight } = useVosselFrame(buttonHeight);
+  const { card, onLayout } = useCardInRoom();
 
   return (
     <SafeAreaView style={SCREEN_STYLE.container}>
@@ -28,22 +26,19 @@ function LiveVosselResult(props: MainScreenProps<'LiveVosselResultScreen'>) {
         style={StyleSheet.absoluteFill}
       />
       <AppBar variant={AppBarVariant.CLOSE_LEFT} onLeftClick={screen.onPressClose} />
-      <View style={styles.middle}>
-        {buttonHeight > 0 && (
+      <View onLayout={onLayout} style={styles.middle}>
+        {card && (
           <Image
             source={props.route.params.imageData.uri}
             alt={t('MOMENT_CREATE')}
-            style={[styles.moment, { width: vosselWidth, height: vosselHeight }]}
+            style={[styles.moment, card]}
           />
         )}
       </View>
-      <View
-        onLayout={({ nativeEvent }) => setButtonHeight(nativeEvent.layout.height)}
-        style={styles.buttons}
-      >
+      <View style={styles.buttons}>
         <SolidButton text={t('UPLOAD_MIMORA')} onPress={screen.onPressUpload} />
       </View>
-      {screen.isPosting && <TavioLoading />}
+      {screen.isPosting && <TavioLoading isDelay={false} />}
     </SafeAreaView>
   );
 }

@@ -12,6 +12,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** The photo feed's tag for moments. */
 const MOMENT_TAG_ID = 13;
+const VIEWER = 'LiveSessionScreen';
 
 export function useMomentResultViewModel({
   navigation,
@@ -52,6 +53,11 @@ export function useMomentResultViewModel({
   return {
     isPosting,
     onPressUpload: () => void post(),
-    onPressClose: () => navigation.popTo('LiveSessionScreen', { liveSessionId }),
+    onPressClose: () => {
+      const hasViewer = navigation.getState().routes.some(({ name }) => name === VIEWER);
+      // Without a viewer below, this would open one.
+      if (hasViewer) navigation.popTo(VIEWER, { liveSessionId });
+      else navigation.goBack();
+    },
   };
 }

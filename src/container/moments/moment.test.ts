@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { timestampOf } from './decoration';
+import { timestampOf } from './moment';
 
 test('a moment bears the time at which its screenshot was taken', () => {
   const time = new Date(2026, 11, 24, 21, 5, 9, 7);
