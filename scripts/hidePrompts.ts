@@ -1,4 +1,4 @@
-export type Prompt = 'check-in' | 'offer';
+export type Prompt = 'check-in' | 'offer' | 'playback';
 
 /**
  * For a page that starts: what comes up by itself has come up already, and doesn't again. The prompts that
@@ -15,5 +15,8 @@ export function hidePrompts(letThrough: Prompt[] = []) {
   }
   if (!letThrough.includes('offer')) {
     localStorage.setItem('kv.IS_FIRST_PURCHASE_MODAL_SEEN_ARRAY', JSON.stringify(artists));
+  }
+  if (!letThrough.includes('playback')) {
+    localStorage.setItem('kv.IS_LIVE_BACKGROUND_NOTIFICATION_DIALOG_SEEN', 'true');
   }
 }

@@ -83,6 +83,12 @@ const posts = {
       'Things I learned this week: 1. You can sleep standing up if the van is full enough. 2. Senoa talks to her plant in three languages 👩‍👩‍👧‍👦🌊✨🌊✨🌊✨👩‍👩‍👧‍👦👩‍👩‍👧‍👦, and it answers in none. 3. If forty thousand of you hum the second verse, I forget the words.',
     comments: [remark({ isArtist: true, text: 'Thank you for last night.' })],
   }),
+  'A long Korean post': post(5, {
+    artist: by('Ilvane'),
+    createdAt: hoursAgo(24 * 5),
+    textContent:
+      '2절을 열한 번이나 지웠어요. 처음에는 바다 이야기였고, 다섯 번째는 오지 않는 버스 이야기였고, 아홉 번째는 솔직히 장보기 목록이었어요. 결국 남은 건 떡볶이를 기다리면서 영수증 뒷면에 적은 한 줄뿐이에요. 어떤 줄인지는 아직 말할 수 없지만, 들으면 어디선가 참기름 냄새가 날 거예요.',
+  }),
   'A post of three lines': post(3, {
     artist: by('Senoa'),
     createdAt: hoursAgo(24 * 12),

@@ -30,6 +30,7 @@ class MemoryFile {
 class MemoryFolder {
   readonly kind = 'directory';
   readonly entries: Entries = new Map();
+  constructor(public name = '') {}
 
   private find = async <Kind extends MemoryFile | MemoryFolder>(
     name: string,
@@ -41,7 +42,7 @@ class MemoryFolder {
     return found as Kind;
   };
   getDirectoryHandle = (name: string, { create = false } = {}) =>
-    this.find(name, create && (() => new MemoryFolder()));
+    this.find(name, create && (() => new MemoryFolder(name)));
   getFileHandle = (name: string, { create = false } = {}) =>
     this.find(name, create && (() => new MemoryFile(name, this.entries)));
   async *values() {

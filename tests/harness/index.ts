@@ -40,7 +40,7 @@ export interface OpenOptions {
   path?: string;
   /** The component that the gallery shows. */
   c?: string;
-  /** What may come up by itself on the Main tab. */
+  /** What may come up by itself on the Main and the Room tab. */
   prompts?: Prompt[];
 }
 

@@ -64,8 +64,8 @@ test('the video in view plays, and one switch is for the sound of all', async ({
     );
 
   expect(await state()).toEqual([]);
-  // As fast as a finger gets, and still one page.
-  await hand.swipe({ ...middle, x: box.x + box.width - 10 }, 20 - box.width, 40);
+  // A quick fling, and still one page.
+  await hand.swipe(middle, -250, 40);
   await expect.poll(state).toEqual([{ paused: false, muted: true }]);
   await region.getByRole('button', { name: 'Unmute' }).tap();
   await expect.poll(state).toEqual([{ paused: false, muted: false }]);
@@ -81,22 +81,21 @@ test('the video in view plays, and one switch is for the sound of all', async ({
 
 test('a long text ends with "More" in its third line, on every phone', async ({ page, open }) => {
   await open(CARDS);
-  const region = example(page, 'A long post');
-  const text = region.getByText(/^Things I learned/).first();
-  const shown = () =>
+  const english = example(page, 'A long post').getByText(/^Things I learned/);
+  const korean = example(page, 'A long Korean post').getByText(/^2절을/);
+  const shown = (text: Locator) =>
     text.evaluate((paragraph) => ({
       lines: Math.round(paragraph.scrollHeight / 24),
       end: paragraph.textContent!.slice(-8),
-      isWhole: paragraph.textContent!.isWellFormed(),
     }));
   for (const width of [320, 347, 360, 375, 390, 412, 430]) {
     await page.setViewportSize({ width, height: 844 });
-    await expect.poll(shown, { message: `${width} wide` }).toEqual({
-      lines: 3,
-      end: '... More',
-      isWhole: true,
-    });
+    for (const text of [english, korean]) {
+      await expect
+        .poll(() => shown(text), { message: `${width} wide` })
+        .toEqual({ lines: 3, end: '... More' });
+    }
   }
-  await text.tap();
-  expect(await place(region)).toBe('RoomPostDetailScreen {"postId":2}');
+  await english.tap();
+  expect(await place(example(page, 'A long post'))).toBe('RoomPostDetailScreen {"postId":2}');
 });

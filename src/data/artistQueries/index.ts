@@ -3,6 +3,7 @@ export * from './changePages';
 export * from './invalidateArtistQueries';
 export * from './invalidateQueriesByIncludes';
 export * from './joinPages';
+export * from './readNextPage';
 export * from './useArtistSuspenseInfiniteQuery';
 export * from './useArtistSuspenseQuery';
 export * from './useCurrentArtistId';

@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
-import { changePages } from '../artistQueries';
+import { changePages, stopReading } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
 
@@ -22,15 +22,8 @@ export const countInPlace = (pages: CommentPage[]) =>
 
 const keyOf = QUERY_KEYS.liveClips.commentList;
 
-/**
- * A page that is on its way would bring back what the change takes away. The change follows at once: the list
- * asks for the page again as soon as it is told.
- */
-const stopReading = (list: CommentListId) =>
-  void getQueryClient().cancelQueries({ queryKey: keyOf(list), exact: true });
-
 export function addComment(list: CommentListId, comment: LiveClipComment): void {
-  stopReading(list);
+  stopReading(keyOf(list));
   const added: ListedComment =
     list.order === 'likeCount' ? { ...comment, isOutOfPlace: true } : comment;
   getQueryClient().setQueryData<InfiniteData<CommentPage>>(keyOf(list), (read) => {
@@ -40,7 +33,7 @@ export function addComment(list: CommentListId, comment: LiveClipComment): void 
 }
 
 export function removeComment(list: CommentListId, commentId: number): void {
-  stopReading(list);
+  stopReading(keyOf(list));
   changePages<CommentPage>(keyOf(list), (page) => page.filter(({ id }) => id !== commentId));
 }
 
@@ -48,7 +41,7 @@ export function likeComment(
   list: CommentListId,
   { commentId, isLike }: { commentId: number; isLike: boolean },
 ): void {
-  stopReading(list);
+  stopReading(keyOf(list));
   changePages<CommentPage>(keyOf(list), (page) =>
     page.map((comment) =>
       comment.id === commentId

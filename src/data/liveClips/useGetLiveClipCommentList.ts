@@ -1,8 +1,7 @@
-import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { getLiveClip } from '@/domain/liveClips';
-import { joinPages } from '../artistQueries';
+import { joinPages, readNextPage } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
-import { getQueryClient } from '../queryClient';
 import { countInPlace, type CommentListId, type CommentPage } from './commentList';
 
 const PAGE_SIZE = 30;
@@ -29,13 +28,6 @@ export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) 
     staleTime: 0,
   });
 
-  const countPages = () =>
-    getQueryClient().getQueryData<InfiniteData<CommentPage>>(queryKey)?.pages.length;
-  const fetchNextCommentListPage = async (): Promise<void> => {
-    const count = countPages();
-    const { isError } = await fetchNextPage({ cancelRefetch: false });
-    // A like or a deletion cuts short the page that is on its way.
-    if (count && count === countPages() && !isError) await fetchNextCommentListPage();
-  };
+  const fetchNextCommentListPage = () => readNextPage({ queryKey, fetchNextPage });
   return { commentList, fetchNextCommentListPage };
 }

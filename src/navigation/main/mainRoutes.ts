@@ -234,12 +234,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
     options: noBackGesture,
   },
-  LiveSessionScreen: { screen: soon, linkPath: ScreenPaths.LIVE_SESSION },
+  LiveSessionScreen: {
+    screen: lazyAgain(() => import('@/container/live/viewer/LiveSessionScreen')),
+    linkPath: ScreenPaths.LIVE_SESSION,
+  },
   LiveVideoScreen: {
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,
   },
-  LiveSlotConnectScreen: { screen: soon },
+  LiveSlotConnectScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/member/slots/LiveSlotConnectScreen')),
+  },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
     linkPath: ScreenPaths.SHOP,
@@ -322,9 +327,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveVosselResultScreen: {
     screen: lazyAgain(() => import('@/container/moments/result/LiveVosselResultScreen')),
   },
-  RoomArtistScreen: { screen: soon, linkPath: ScreenPaths.ROOM_ARTIST },
-  RoomPostMediaDetailScreen: { screen: soon },
-  RoomPostDetailScreen: { screen: soon, linkPath: ScreenPaths.ROOM_POST_DETAIL },
+  RoomArtistScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/member/room/RoomArtistScreen')),
+    linkPath: ScreenPaths.ROOM_ARTIST,
+  },
+  RoomPostMediaDetailScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/post/media/RoomPostMediaDetailScreen')),
+  },
+  RoomPostDetailScreen: {
+    screen: lazyAgain(() => import('@/container/rooms/post/RoomPostDetailScreen')),
+    linkPath: ScreenPaths.ROOM_POST_DETAIL,
+  },
   OfflineEventListScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventListScreen')),
     linkPath: ScreenPaths.OFFLINE_EVENT_LIST,

@@ -1,12 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSuspenseGetMe } from '@/data';
-import { useArtistStore } from '@/stores';
 import {
   liveSessionUserTokenQuery,
   useGetLiveSessionUserToken,
 } from './useGetLiveSessionUserToken';
+import { useServiceUser } from './useServiceUser';
 import { useStreamClient } from './useStreamClient';
 
 interface ChatWrapperParams {
@@ -15,14 +14,6 @@ interface ChatWrapperParams {
   isChatConnect?: boolean;
   videoCallId?: string;
   chatChannelId?: string;
-}
-
-/** How the fan appears in the chat. */
-function useServiceUser() {
-  const { meData } = useSuspenseGetMe();
-  const artistId = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.id);
-  const profile = meData.profile.find((one) => one.artistName === artistId);
-  return { id: `user_${meData.id}`, profileImage: profile?.image.thumbnail ?? '' };
 }
 
 /** The call and the chat of one broadcast, and whether the fan has the chat in view. */

@@ -1,6 +1,7 @@
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
-import { useRef, useState, type ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-reanimated';
 import { useRefreshControl } from '@/data';
 import { refreshRooms } from '@/data/rooms';
 import { LongList, type LongListProps } from '@/design-system/components/longList';
@@ -10,7 +11,7 @@ import { RoomEmptyPlaceholder } from './RoomEmptyPlaceholder';
 import { ROOM_FEED_FILTER_HEIGHT, RoomFeedFilter } from './RoomFeedFilter';
 import { useRoomFeed } from './useRoomFeed';
 
-interface RoomFeedListProps extends Pick<LongListProps<RoomFeed>, 'onScroll'> {
+interface RoomFeedListProps {
   /** Scrolls away above the filter. */
   header: ReactElement;
   channelInfo: ChannelInfo;
@@ -20,6 +21,8 @@ interface RoomFeedListProps extends Pick<LongListProps<RoomFeed>, 'onScroll'> {
   heightAboveEmpty: number;
   /** Fits what `viewabilityConfig` of a list takes; the first row in view may play its video. */
   inView: NonNullable<LongListProps<RoomFeed>['viewabilityConfig']>;
+  /** Follows how far the list is scrolled, for what moves with it. */
+  scrollOffset?: SharedValue<number>;
   /** In place of opening the author's room. */
   authorLeadsToTop?: boolean;
   /** Told once a replay was pressed and its gate has run. */
@@ -42,13 +45,14 @@ export function RoomFeedList({
   inView,
   authorLeadsToTop = false,
   onReplayClick,
+  scrollOffset,
   logParams,
-  onScroll,
 }: RoomFeedListProps) {
   const feed = useRoomFeed(artistMemberId);
   const { onVideoItemClick } = useLiveClip();
   const { isRefreshing, handleRefresh } = useRefreshControl({ refetchFunctions: [refreshRooms] });
-  const list = useRef<FlashListRef<RoomFeed>>(null);
+  const list = useAnimatedRef<FlashListRef<RoomFeed>>();
+  useScrollOffset(scrollOffset ? list : null, scrollOffset);
   const [height, setHeight] = useState(0);
   const [activeIndex, setActiveIndex] = useState(0);
   const [isMuted, setIsMuted] = useState(true);
@@ -119,7 +123,6 @@ export function RoomFeedList({
         maintainVisibleContentPosition={{ disabled: true }}
         viewabilityConfig={inView}
         onViewableItemsChanged={followView}
-        onScroll={onScroll}
         onEndReached={feed.fetchNextPage}
         isLoadingMore={feed.isLoadingMore}
         refreshing={isRefreshing}

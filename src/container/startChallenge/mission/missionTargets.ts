@@ -17,8 +17,6 @@ export const missionTargets: Partial<
       ...withCoachMarks(mission),
       vosselToOverlay: null,
     }),
-  3: (navigation, mission) =>
-    navigation.navigate('RoomPostDetailScreen', { ...withCoachMarks(mission), postId: 0 }),
   5: (navigation, mission) =>
     navigation.popTo('BottomTabNavigator', {
       screen: 'Home',

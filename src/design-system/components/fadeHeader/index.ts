@@ -1,1 +1,2 @@
+export { FadeHeader } from './FadeHeader';
 export { FadeHeaderScrollView } from './FadeHeaderScrollView';

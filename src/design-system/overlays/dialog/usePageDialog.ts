@@ -4,7 +4,7 @@ import { useDialogStore } from './useDialogStore';
 
 /** The app's dialog for the questions of one page: one that is still open leaves with its page. */
 export function usePageDialog() {
-  const { showDialog, onClose } = useDialogStore.getState();
+  const { showDialog } = useDialogStore.getState();
   const own = useRef<DialogProps>(undefined);
 
   useEffect(
@@ -21,6 +21,10 @@ export function usePageDialog() {
       own.current = props;
       showDialog(props);
     },
-    onClose,
+    /** Also for a late answer: what somebody else asks by then stays open. */
+    onClose: () => {
+      const { dialogProps, onClose } = useDialogStore.getState();
+      if (dialogProps === own.current) onClose();
+    },
   };
 }

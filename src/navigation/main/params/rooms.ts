@@ -1,4 +1,4 @@
-import type { AttendanceMissionParams, Id, LogParams, MediaEntry } from './common';
+import type { AttendanceMissionParams, Id, MediaEntry } from './common';
 
 export type RoomRoutes = {
   LiveSlotConnectScreen: undefined;
@@ -7,6 +7,7 @@ export type RoomRoutes = {
   RoomPostMediaDetailScreen: {
     mediaList: MediaEntry[];
     initialPage: number;
-    logParams?: LogParams;
+    /** For events. */
+    logParams?: { member?: string; room_feed_id?: number; is_subscribed?: boolean };
   };
 };

@@ -24,7 +24,7 @@ export const LiveSessionInfoContainer = ({
   channel,
 }: Pick<LiveSessionItem, 'title' | 'channel'>) => (
   <View style={styles.block}>
-    <Text numberOfLines={2} style={tavioTypography.TitleSB20}>
+    <Text numberOfLines={2} style={styles.title}>
       {title}
     </Text>
     <LiveSessionChannelInfoRow channel={channel} />
@@ -33,6 +33,13 @@ export const LiveSessionInfoContainer = ({
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
+  /** Its first line may lie on a bright part of the picture. */
+  title: {
+    ...tavioTypography.TitleSB20,
+    textShadowColor: tavioColors.Dim70Black,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: {
     width: 24,

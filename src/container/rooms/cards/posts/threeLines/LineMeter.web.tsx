@@ -41,16 +41,16 @@ function readLines(node: Node, text: string): Line[] {
 export function LineMeter({ text, width, style, onLines }: LineMeterProps) {
   const paragraph = useRef<Text>(null);
 
-  const measure = useEffectEvent((node: Node | null) => onLines(node ? readLines(node, text) : []));
+  const tell = useEffectEvent(onLines);
   // Before the browser draws, so that nobody sees the tries.
   useLayoutEffect(() => {
-    const element = paragraph.current as unknown as HTMLElement;
-    const { font } = getComputedStyle(element);
-    if (document.fonts.check(font, text)) return measure(element.firstChild);
-    // The letters of a script come when they are first used, and the lines end elsewhere then.
+    const node = (paragraph.current as unknown as HTMLElement).firstChild;
+    if (!node) return;
+    const lines = readLines(node, text);
+    if (document.fonts.status === 'loaded') return tell(lines);
+    // The letters of a script come when they are first laid out, and lines end elsewhere then.
     let isOver = false;
-    const goOn = () => !isOver && measure(element.firstChild);
-    document.fonts.load(font, text).then(goOn, goOn);
+    void document.fonts.ready.then(() => !isOver && tell(readLines(node, text)));
     return () => {
       isOver = true;
     };
