@@ -25,9 +25,6 @@ interface MainRoute<Name extends MainRouteName> {
   initialParams?: Partial<MainStackParamList[Name]>;
 }
 
-/** Stands in for the screens of features that are not there yet. */
-const soon = lazyAgain(() => import('./ComingSoonScreen'));
-
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every page of a signed-in user. The navigator and the links both read this table. */
