@@ -53,7 +53,10 @@ test('a fan turns a picture of a broadcast into a card and writes on it', async 
     .poll(() =>
       page
         .locator('video')
-        .evaluate((video: HTMLVideoElement) => video.videoWidth > video.videoHeight),
+        .evaluate(
+          (video: HTMLVideoElement) =>
+            video.currentTime > 0 && video.videoWidth > video.videoHeight,
+        ),
     )
     .toBe(true);
   await button(page, 'Take a picture').click();
