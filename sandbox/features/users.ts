@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { Credentials } from '@/core/api';
 import type { UpdateUserInfoDto, UserDetailWithFollowingArtistDto } from '@/domain/user';
 import { contracts } from '../chain/contracts/addresses';

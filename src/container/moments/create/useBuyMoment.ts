@@ -6,7 +6,12 @@ import { photoPicker } from '@/platform/photoPicker';
 import { inOrder } from '@/utils/inOrder';
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import { withinTime } from '@/utils/withinTime';
-import { readMomentCount, readMomentPoints, usePostLiveMoment } from './momentQueries';
+import {
+  momentCountQuery,
+  readMomentCount,
+  readMomentPoints,
+  usePostLiveMoment,
+} from './momentQueries';
 import { sentMoments, type PicturedMoment } from './sentMoments';
 
 interface MomentOrder {
@@ -26,6 +31,9 @@ type Purchase =
 
 /** Two pages of one broadcast must not both find that there is no moment yet. */
 const alone = inOrder();
+
+const refreshPoints = () =>
+  void getQueryClient().invalidateQueries({ queryKey: QUERY_KEYS.point.all });
 
 /**
  * Buys the one moment that a fan can have of a broadcast. Whether the server has it is never guessed: it is
@@ -71,8 +79,8 @@ export function useBuyMoment() {
         const moment = { liveSessionId, name, sentAt, logParams, uri };
         await sentMoments.keep(moment);
         await send(moment);
-        const { get } = QUERY_KEYS.point;
-        void getQueryClient().invalidateQueries({ queryKey: get({ artistId }) });
+        void getQueryClient().invalidateQueries(momentCountQuery(liveSessionId));
+        refreshPoints();
         return { type: 'bought', moment };
       }),
 
@@ -81,7 +89,10 @@ export function useBuyMoment() {
       alone(async (): Promise<PicturedMoment | undefined> => {
         const moment = await sentMoments.find(liveSessionId);
         if (!moment) return undefined;
-        if ((await readMomentCount(liveSessionId)) > 0) return moment;
+        if ((await readMomentCount(liveSessionId)) > 0) {
+          refreshPoints();
+          return moment;
+        }
         // What has not arrived by now never will.
         if (Date.now() - moment.sentAt > TIME_LIMIT.uploading) await sentMoments.take(moment);
         return undefined;
