@@ -5,6 +5,8 @@ const onAlbums = { as: 'fan@tavio.test', link: 'tavio://vellora/collect/melodex'
 const ALBUMS = '/bff/v3/albums';
 
 const album = (page: Page, name: RegExp) => page.getByRole('button', { name });
+const openLink = (page: Page, link: string) =>
+  page.evaluate((url) => window.phone.openLink(url), link);
 
 test('a fan finds their albums, and opens one of which nothing is missing', async ({
   page,
@@ -35,11 +37,11 @@ test('an artist of whom a fan has no album shows how to get one', async ({
 }) => {
   await open(onAlbums);
   await album(page, /Mirage/).waitFor();
-  await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect/melodex'));
+  await openLink(page, 'tavio://ondrel/collect/melodex');
   await page.getByText("There's no Melodex yet").waitFor();
   await page.getByText('Buy now').waitFor({ state: 'detached' });
 
-  await page.evaluate(() => window.phone.openLink('tavio://vellora/collect/melodex'));
+  await openLink(page, 'tavio://vellora/collect/melodex');
   await page.getByText('Buy now').click();
   await expect
     .poll(() => sandbox.logged('CLICK_MELODEX_NOW_PURCHASE_BANNER'))
@@ -47,4 +49,13 @@ test('an artist of whom a fan has no album shows how to get one', async ({
   expect(await page.evaluate(() => window.phone.opened)).toEqual([
     'https://example.com/vellora/albums',
   ]);
+});
+
+test('albums that fail to load hide no other artist’s', async ({ page, open, sandbox }) => {
+  await sandbox.fault({ path: ALBUMS, status: 400 });
+  await open({ ...onAlbums, link: 'tavio://ondrel/collect/melodex' });
+  await page.getByText('A temporary problem').waitFor();
+  await sandbox.endFaults();
+  await openLink(page, 'tavio://vellora/collect/melodex');
+  await album(page, /Mirage/).waitFor();
 });

@@ -9,6 +9,8 @@ const asFan = { as: FAN, link: 'tavio://vellora/collect' };
 const openCode = (page: Page) =>
   page.evaluate(() => window.phone.open('MyQRCodeScreen', undefined));
 const code = (page: Page) => page.getByRole('img', { name: 'My QR Code' });
+const countSummaries = async (sandbox: TestSandbox) =>
+  (await sandbox.requests('/bff/v3/vossel-summaries')).length;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** What a booth does with the code that it has read. Gives how many phones have heard of it. */
@@ -23,12 +25,11 @@ test('rewards show one after the other, whatever becomes of the stream', async (
   open,
   sandbox,
 }) => {
-  const countSummaries = async () => (await sandbox.requests('/bff/v3/vossel-summaries')).length;
   await open(asFan);
-  await expect.poll(countSummaries).toBeGreaterThan(0);
+  await expect.poll(() => countSummaries(sandbox)).toBeGreaterThan(0);
   await openCode(page);
   await untilHeard(sandbox);
-  const before = await countSummaries();
+  const before = await countSummaries(sandbox);
 
   await booth(sandbox, {
     rewards: [
@@ -46,7 +47,7 @@ test('rewards show one after the other, whatever becomes of the stream', async (
   await page.getByRole('dialog', { name: 'Fan Meeting' }).waitFor();
   await button(page, 'Close').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await expect.poll(countSummaries).toBeGreaterThan(before);
+  await expect.poll(() => countSummaries(sandbox)).toBeGreaterThan(before);
 
   // The server ends the stream, and then cannot be reached.
   await sandbox.fault({ path: STREAM, method: 'GET', drop: true, times: 2 });
@@ -94,6 +95,11 @@ test('the code is the bare guid, and needs no network', async ({ page, open, san
   await page.evaluate(() => window.phone.appState('active'));
   await expect.poll(() => asked(sandbox)).toEqual(['GET', 'DELETE', 'GET', 'GET']);
   await untilHeard(sandbox);
+
+  // Nor does anybody tell what a booth gave then. The cards are read anew on the way to them.
+  const before = await countSummaries(sandbox);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => countSummaries(sandbox)).toBeGreaterThan(before);
 });
 
 test('who could not be read can be tried again', async ({ page, open, sandbox }) => {

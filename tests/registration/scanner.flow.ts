@@ -138,7 +138,12 @@ test('a claim without an answer still ends at the card', async ({ page, open, sa
   await sandbox.fault({ path: CLAIM, method: 'GET', status: 503, times: 1 });
   await button(page, 'Confirm').click();
   await page.getByText('Please scan your QRcode again.').waitFor();
-  await button(page, 'Retry').click();
+
+  // The fan has had enough, and tries again later.
+  await page.reload();
+  await page.getByRole('tab', { name: 'Collect' }).waitFor();
+  await openScanner(page);
+  await show(page, cardCode('VSSL-YORUNE-0001'));
   await seeInCollection(page, /Yorune.*104P/);
   expect(await question(page).count()).toBe(0);
 });

@@ -1,46 +1,5 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
-
-const replay = (id: number) => ({
-  as: 'fan@tavio.test',
-  link: `tavio://live/video-viewer?liveVideoId=${id}`,
-});
-
-const filmOf = (page: Page) =>
-  page.locator('video').evaluate(({ currentTime, paused }: HTMLVideoElement) => ({
-    second: Math.floor(currentTime),
-    isPaused: paused,
-  }));
-const isPaused = async (page: Page) => (await filmOf(page)).isPaused;
-const secondOf = async (page: Page) => (await filmOf(page)).second;
-
-const isPlaying = async (page: Page) => {
-  const before = await secondOf(page);
-  await expect.poll(() => secondOf(page)).toBeGreaterThan(before);
-};
-
-/** A tap shows the controls, unless they are just coming or going. */
-async function showControls(page: Page) {
-  const forward = page.getByRole('button', { name: 'Forward 10 seconds' });
-  const canPress = () =>
-    forward.click({ trial: true, timeout: 1000 }).then(
-      () => true,
-      () => false,
-    );
-  await expect
-    .poll(async () => {
-      if (await canPress()) return true;
-      await page.mouse.click(195, 220);
-      return canPress();
-    })
-    .toBe(true);
-}
-
-/** Ends a test: the widths of the slider's tracks run in animations, of which the look at phones' sizes can't know. */
-async function leave(page: Page) {
-  await page.evaluate(() => window.phone.back());
-  await page.locator('video').waitFor({ state: 'detached' });
-}
+import { filmOf, isPaused, isPlaying, leave, replay, secondOf, showControls } from './replayPage';
 
 test('a replay follows its buttons', async ({ page, open, sandbox }) => {
   await open(replay(304));
@@ -63,6 +22,36 @@ test('a replay follows its buttons', async ({ page, open, sandbox }) => {
       { type: 'front' },
       { type: 'front' },
     ]);
+  await leave(page);
+});
+
+test('a replay follows the slider, and nobody can press what has faded', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(replay(301));
+  await isPlaying(page);
+  const dragToMiddle = async () => {
+    await showControls(page);
+    const time = (await page.getByText('/ 1:03:36').boundingBox())!;
+    const line = time.y + time.height + 18;
+    await page.mouse.move(60, line + 8);
+    await page.mouse.down();
+    await page.mouse.move(195, line, { steps: 8 });
+    await page.mouse.up();
+    return secondOf(page);
+  };
+  // The controls may leave under the mouse.
+  await expect.poll(dragToMiddle).toBeGreaterThan(1800);
+  expect(await secondOf(page)).toBeLessThan(2000);
+  const [scroll] = await sandbox.logged('CLICK_RECORDING_SCROLL');
+  expect(scroll).toMatchObject({ member: 'Ilvane', video_id: '301' });
+
+  // Once they have left, the comment field can be pressed again.
+  await page.getByPlaceholder('Leave a fun moment').click({ trial: true });
+  await page.mouse.click(24, 26);
+  await isPlaying(page);
   await leave(page);
 });
 

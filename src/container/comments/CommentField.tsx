@@ -48,6 +48,8 @@ export function CommentField({
         cursorColor={tavioColors.Violet400}
         returnKeyType="send"
         submitBehavior="submit"
+        // What browsers know of it.
+        blurOnSubmit={false}
         onChangeText={(next) => onChangeText(cutText(next.replace(/\r?\n|\r/g, ' '), MAX_LENGTH))}
         onSubmitEditing={() => canSend && onSend()}
         style={styles.input}

@@ -1,3 +1,4 @@
+export { LiveSessionChatWrapper } from './chat';
 export { useChatWrapper } from './connection/useChatWrapper';
 export { liveSessionInfoQuery, useGetLiveSessionInfo } from './connection/useGetLiveSessionInfo';
 export {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDebouncedPress } from '@/design-system/hooks/useDebouncedPress';
 import { InfoIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { formatPoint } from './pointTransactions';
@@ -19,6 +20,8 @@ export function PointSummary({
   onInfoIconPress,
 }: PointSummaryProps) {
   const { t } = useTranslation();
+  // The second of two quick taps would meet the ground of the sheet, and close it.
+  const openInfo = useDebouncedPress(onInfoIconPress);
   return (
     <View style={styles.summary}>
       <Text role="heading" style={styles.title}>
@@ -33,7 +36,7 @@ export function PointSummary({
           role="button"
           aria-label={t('ABOUT', { subject: 'Reward Point' })}
           hitSlop={10}
-          onPress={onInfoIconPress}
+          onPress={() => openInfo()}
           style={({ pressed }) => [styles.info, pressed && styles.pressed]}
         >
           <InfoIcon width={16} color={tavioColors.Mono500} />

@@ -58,4 +58,5 @@ export const ASYNC_STORAGE_KEY = {
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
   OpenSpinRounds: `${LASTING}OPEN_SPIN_ROUNDS`,
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
+  UnansweredCardClaims: `${LASTING}UNANSWERED_CARD_CLAIMS`,
 } as const;

@@ -14,7 +14,12 @@ const commentsOf = joinPages(
 /** What fans wrote about a replay. The list of the order before stays until the new one is there. */
 export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) {
   const queryKey = QUERY_KEYS.liveClips.commentList({ liveClipId, order });
-  const { data: commentList, fetchNextPage } = useInfiniteQuery({
+  const {
+    data: commentList,
+    isLoadingError: hasFailed,
+    refetch,
+    fetchNextPage,
+  } = useInfiniteQuery({
     queryKey,
     queryFn: async ({ pageParam: skip }): Promise<CommentPage> => {
       const params = { order, sort: 'desc', skip, take: PAGE_SIZE } as const;
@@ -29,5 +34,5 @@ export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) 
   });
 
   const fetchNextCommentListPage = () => readNextPage({ queryKey, fetchNextPage });
-  return { commentList, fetchNextCommentListPage };
+  return { commentList, hasFailed, retry: () => void refetch(), fetchNextCommentListPage };
 }

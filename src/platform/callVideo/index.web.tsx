@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type SyntheticEvent,
+} from 'react';
 import { simulatedPhone } from '../phone/simulatedPhone';
 import type { CallVideoProps } from './contract';
 import { playAloud } from './playAloud';
@@ -59,12 +66,12 @@ export function CallVideo({
   });
   useEffect(() => simulatedPhone.events.on('pictureInPicture', tell), []);
 
-  const tellSize = () => {
-    const { videoWidth: width, videoHeight: height } = video.current!;
-    if (width === 0) return;
-    setHasPicture(true);
-    onFrameSize({ width, height });
-  };
+  /** A new size is known a moment before there is anything to see. */
+  const awaitFrame = ({ currentTarget }: SyntheticEvent<HTMLVideoElement>) =>
+    currentTarget.requestVideoFrameCallback((_, { width, height }) => {
+      setHasPicture(true);
+      onFrameSize({ width, height });
+    });
 
   return (
     <video
@@ -72,8 +79,7 @@ export function CallVideo({
       playsInline
       // A picture can be taken only of a video whose server agrees.
       crossOrigin="anonymous"
-      onLoadedData={tellSize}
-      onResize={tellSize}
+      onResize={awaitFrame}
       style={{
         position: 'absolute',
         inset: 0,

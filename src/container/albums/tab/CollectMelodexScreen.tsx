@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { LongList } from '@/design-system/components/longList';
 import { PullToRefresh } from '@/design-system/components/refresh';
+import { PureLoading } from '@/design-system/overlays/loading';
 import { chunkWithPad } from '@/utils/chunkWithPad';
 import { InAppPlayer } from '../player/InAppPlayer';
 import { useActiveTrack } from '../player/usePlayback';
@@ -17,7 +18,7 @@ import { useOpenMelodex } from './useOpenMelodex';
 export const CollectMelodexScreen = withSuspenseFallback(
   () => {
     const { melodexList, isRefreshing, onRefresh, banner } = useCollectMelodexViewModel();
-    const openMelodex = useOpenMelodex();
+    const { isOpening, openMelodex } = useOpenMelodex();
     // The last albums can be scrolled clear of what plays.
     const page = [styles.page, { paddingBottom: useActiveTrack() ? 120 : 40 }];
 
@@ -59,6 +60,7 @@ export const CollectMelodexScreen = withSuspenseFallback(
           />
         )}
         <InAppPlayer />
+        {isOpening && <PureLoading />}
       </View>
     );
   },

@@ -17,7 +17,7 @@ export function useOpenMelodex() {
   const { getMelodexDetail } = useGetMelodexDetail();
   const ifStillHere = useIfStillHere();
 
-  const [, openMelodex] = useOneAtATime(async (melodex: MelodexInfo) => {
+  const [isOpening, openMelodex] = useOneAtATime(async (melodex: MelodexInfo) => {
     try {
       const { albumTracks: trackList } = await getMelodexDetail(melodex.albumId);
       const isWhole = await hasAllTracks(melodex.albumId, trackList);
@@ -33,5 +33,5 @@ export function useOpenMelodex() {
       ifStillHere(() => showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') }));
     }
   });
-  return openMelodex;
+  return { isOpening, openMelodex };
 }

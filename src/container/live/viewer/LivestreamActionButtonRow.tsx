@@ -5,8 +5,9 @@ import { ChatOffIcon, ChatOnIcon, CloseIcon } from '@/design-system/icons';
 import { ShowButton } from './ShowButton';
 
 interface LivestreamActionButtonRowProps {
-  isChatOn: boolean;
-  onChatButtonClick: () => void;
+  isChatOn?: boolean;
+  /** Missing while the broadcast is still being opened. */
+  onChatButtonClick?: () => void;
   onClose: () => void;
 }
 
@@ -20,12 +21,14 @@ export function LivestreamActionButtonRow({
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.row, { top }]}>
-      <ShowButton
-        Icon={isChatOn ? ChatOnIcon : ChatOffIcon}
-        label={t('LIVE_CHAT')}
-        isOn={isChatOn}
-        onPress={onChatButtonClick}
-      />
+      {onChatButtonClick && (
+        <ShowButton
+          Icon={isChatOn ? ChatOnIcon : ChatOffIcon}
+          label={t('LIVE_CHAT')}
+          isOn={isChatOn}
+          onPress={onChatButtonClick}
+        />
+      )}
       <ShowButton Icon={CloseIcon} label={t('CLOSE')} onPress={onClose} />
     </View>
   );

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { Dialog } from '@/design-system/overlays/dialog';
 import { EventMintByQRCodeModal } from './EventMintByQRCodeModal';
 import { useEventMintByQRCodeSSE } from './useEventMintByQRCodeSSE';
@@ -13,7 +14,9 @@ interface EventRewardsProps {
 export function EventRewards({ canReceive, maxWidth }: EventRewardsProps) {
   const { t } = useTranslation();
   const { reward, index, hasNext, onNext } = useEventMintByQRCodeSSE({ enabled: canReceive });
-  if (!reward) return null;
+  // A link may have led the fan to another page. The show begins once they are back.
+  const isInFront = useIsInFront();
+  if (!reward || !isInFront) return null;
 
   const buttonText = t(hasNext ? 'NEXT' : 'CLOSE');
   return reward.kind ? (

@@ -29,9 +29,7 @@ function loadPictures(rewards: readonly EventReward[]): void {
 /** What the fan has is another thing now, on every page. */
 function refreshBelongings(): void {
   refreshCardSummaries();
-  void invalidateQueriesByIncludes({
-    queryKeys: [...QUERY_KEYS.badge.all, QUERY_KEYS.users.me()],
-  });
+  void invalidateQueriesByIncludes({ queryKeys: [...QUERY_KEYS.badge.all] });
 }
 
 /** The rewards that arrive while the page is open, to be shown one after the other. */
@@ -41,12 +39,18 @@ export function useEventMintByQRCodeSSE({ enabled }: { enabled: boolean }) {
 
   useEffect(() => {
     if (!enabled) return;
-    return listenForRewards((batch) => {
+    const stop = listenForRewards((batch) => {
       refreshBelongings();
+      void invalidateQueriesByIncludes({ queryKeys: [QUERY_KEYS.users.me()] });
       const arrived = presentable(batch);
       loadPictures(arrived);
       setRewards((earlier) => [...earlier, ...arrived]);
     });
+    return () => {
+      stop();
+      // The booth may have given something while the connection was broken.
+      refreshBelongings();
+    };
   }, [enabled]);
 
   const reward = rewards[index];

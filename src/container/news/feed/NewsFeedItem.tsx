@@ -8,12 +8,12 @@ import {
   View,
 } from 'react-native';
 import { assets } from '@/design-system/assets';
+import { LikeButton } from '@/design-system/components/buttons';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { IFeedItem } from '@/domain/news';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { FeedImages } from './FeedImages';
-import { LikeButton } from './LikeButton';
 import { useNewsFeedItemViewModel } from './useNewsFeedItemViewModel';
 
 interface NewsFeedItemProps {

@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/design-system/assets';
+import { LikeButton } from '@/design-system/components/buttons';
 import { tavioColors } from '@/design-system/tokens';
-import { LikeButton } from '../feed/LikeButton';
 import type { useNewsFeedDetailViewModel } from './useNewsFeedDetailViewModel';
 
 interface FeedDetailBarProps {

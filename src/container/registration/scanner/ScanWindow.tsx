@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { assets } from '@/design-system/assets';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { colors, tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -49,12 +50,20 @@ export function ScanWindow({ state, isAlertHidden }: ScanWindowProps) {
         height={height}
         transparentBox={{ x, y, width: side, height: side, cornerRadius: CORNER_RADIUS }}
       />
-      <Image
-        source={assets.IMAGE_MINT_MAIN_QR_EDGE}
-        tintColor={frameColors[state]}
-        alt=""
-        style={[styles.frame, { left: x, top: y, width: side, height: side }]}
-      />
+      <Animated.View
+        style={[
+          styles.frame,
+          { left: x, top: y },
+          state === QrScanState.QRSCAN_STATE_SCANNED && styles.examining,
+        ]}
+      >
+        <Image
+          source={assets.IMAGE_MINT_MAIN_QR_EDGE}
+          tintColor={frameColors[state]}
+          alt=""
+          style={{ width: side, height: side }}
+        />
+      </Animated.View>
       {alert && (
         <View style={[styles.alertPlace, { height: y - 32 }]}>
           <View role="alert" style={[styles.alert, { maxWidth: width - MARGIN }]}>
@@ -79,6 +88,12 @@ export function ScanWindow({ state, isAlertHidden }: ScanWindowProps) {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   frame: { position: 'absolute' },
+  /** On a slow network the answer takes a while. */
+  examining: {
+    animationName: { '50%': { opacity: 0.3 } },
+    animationDuration: 900,
+    animationIterationCount: 'infinite',
+  },
   alertPlace: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { getCachedMe } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
@@ -8,6 +8,7 @@ import { claimTargetVosselDtoToVossel, type Vossel } from '@/domain/cards';
 import { deeplinkParser, ScreenPaths, TAVIO_URI_SCHEME } from '@/navigation/links';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useGetVosselClaim, usePostVosselClaim } from './claims';
+import { unansweredClaims } from './unansweredClaims';
 
 const propertiesOf = ({ artists, season, member, collectionNo }: Vossel) => ({
   vossel_artist: artists[0],
@@ -30,26 +31,26 @@ export function useClaimCard() {
   const { postVosselClaim } = usePostVosselClaim();
   const [claimedCard, setClaimedCard] = useState<Vossel>();
   const [hasFailed, setHasFailed] = useState(false);
-  /** The card whose claim has failed here. If it turns out to be claimed, only the answer got lost. */
-  const failedSerial = useRef<string>(undefined);
 
-  const showInCollection = () => {
-    failedSerial.current = undefined;
+  /** For a card that came to the fan without a word. */
+  const showInCollection = (serial: string) => {
+    void unansweredClaims.remove(serial);
     refreshCardSummaries();
     ifStillHere(() => openCollect());
   };
 
   const [isClaiming, claim] = useOneAtATime(async (serial: string) => {
+    await unansweredClaims.add(serial);
     try {
       const vossel = claimTargetVosselDtoToVossel((await postVosselClaim(serial)).vossel);
+      void unansweredClaims.remove(serial);
       refreshCardSummaries();
       setClaimedCard(vossel);
       logEvent(ANALYTICS_EVENT_KEY.VIEW_QRSCAN_COMPLETE, propertiesOf(vossel));
     } catch {
       // A refusal proves nothing either: networks send a request again when its answer got lost.
-      failedSerial.current = serial;
       const check = await checkVosselClaim(serial).catch(() => undefined);
-      if (check?.isClaimed) showInCollection();
+      if (check?.isClaimed) showInCollection(serial);
       else setHasFailed(true);
     }
   });
@@ -61,12 +62,7 @@ export function useClaimCard() {
     hasFailed,
     closeFailure: () => setHasFailed(false),
     claimedCard,
-    /** Tells whether a card that is claimed already came to the fan just now, and then shows it. */
-    showIfOwn: (serial: string) => {
-      if (serial !== failedSerial.current) return false;
-      showInCollection();
-      return true;
-    },
+    showInCollection,
     onConfirmButton: (vossel: Vossel) => {
       setClaimedCard(undefined);
       openCollect(vossel.artists[0]);

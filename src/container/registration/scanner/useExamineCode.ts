@@ -6,6 +6,7 @@ import type { MainStackParamList } from '@/navigation/main/params';
 import { useGetMelodexClaim, useGetVosselClaim } from './claims';
 import { readCode } from './readCode';
 import { QrScanState } from './scanState';
+import { unansweredClaims } from './unansweredClaims';
 
 const {
   QRSCAN_STATE_INCORRECT_VOSSEL,
@@ -16,6 +17,8 @@ const {
 /** What has become of a code. */
 export type Finding =
   | { kind: 'card'; serial: string; isClaimed: boolean }
+  /** Claimed by the fan, who hasn't heard of it yet. */
+  | { kind: 'own card'; serial: string }
   | { kind: 'album'; params: MainStackParamList['MelodexDownloadScreen'] }
   | { kind: 'refused'; state: QrScanState }
   /** Nobody could tell, for this reason. */
@@ -52,7 +55,9 @@ export function useExamineCode() {
     const { kind, serial } = code;
     try {
       if (kind === 'album') return await checkAlbum(serial);
-      return { kind, serial, isClaimed: (await checkVosselClaim(serial)).isClaimed };
+      const { isClaimed } = await checkVosselClaim(serial);
+      if (isClaimed && (await unansweredClaims.has(serial))) return { kind: 'own card', serial };
+      return { kind, serial, isClaimed };
     } catch (failure) {
       const status = statusOf(failure);
       const state = refusals[status];

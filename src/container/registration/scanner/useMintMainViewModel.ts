@@ -51,8 +51,9 @@ export function useMintMainViewModel({ navigation, route }: MainScreenProps<'Min
   const show = (finding: Finding) => {
     switch (finding.kind) {
       case 'card':
-        if (!finding.isClaimed || !claiming.showIfOwn(finding.serial)) setQuestion(finding);
-        return;
+        return setQuestion(finding);
+      case 'own card':
+        return claiming.showInCollection(finding.serial);
       case 'album':
         return navigation.navigate('MelodexDownloadScreen', finding.params);
       case 'refused':

@@ -6,6 +6,8 @@ import { withSuspenseFallback } from '@/design-system/components/failure';
 import { LiveClipAccessType } from '@/domain/liveClips';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import type { Id } from '@/navigation/main/params/common';
+import { CommentInput } from '../comments';
+import { LiveVideoBottomSheet } from '../sheet';
 import { LiveVideoBlockOverlay } from './LiveVideoBlockOverlay';
 import { ReplayPlayer } from './ReplayPlayer';
 
@@ -25,7 +27,12 @@ function Replay({ videoId }: { videoId: Id }) {
   return accessType === LiveClipAccessType.CONNECTED && !channel.isConnected ? (
     <LiveVideoBlockOverlay liveClip={liveClip} />
   ) : (
-    <ReplayPlayer liveClip={liveClip} sendLogEvent={sendLogEvent} />
+    <ReplayPlayer
+      liveClip={liveClip}
+      sendLogEvent={sendLogEvent}
+      Sheet={LiveVideoBottomSheet}
+      CommentInput={CommentInput}
+    />
   );
 }
 

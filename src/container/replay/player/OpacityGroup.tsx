@@ -6,6 +6,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useInert } from '@/design-system/motion/useInert';
 
 interface OpacityGroupProps {
   opacity: SharedValue<number>;
@@ -22,10 +23,15 @@ export function OpacityGroup({ opacity, style, children }: OpacityGroupProps) {
       if (isFull !== before) scheduleOnRN(setIsTouchable, isFull);
     },
   );
+  const ref = useInert(!isTouchable);
   const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     // As a property: in browsers an animated view knows no "box-none" in its style.
-    <Animated.View pointerEvents={isTouchable ? 'box-none' : 'none'} style={[style, shown]}>
+    <Animated.View
+      ref={ref}
+      pointerEvents={isTouchable ? 'box-none' : 'none'}
+      style={[style, shown]}
+    >
       {children}
     </Animated.View>
   );

@@ -12,8 +12,12 @@ import type { ReplayVideo } from './useReplayVideo';
 
 const ABOVE_SHEET_BUTTON = 65;
 const THUMB = 12;
-/** As high as a finger is wide. */
-const TOUCH_AREA = { top: 16, bottom: 16 };
+const LINE = 2;
+/** The slider's own height is where it can be touched: browsers heed nothing beyond it. */
+const NO_SLOP = { top: 0, bottom: 0, left: 0, right: 0 };
+const FINGER = 32;
+/** Less of it reaches over the edge of the video, to the handle of the sheet. */
+const FINGER_ON_EDGE = 16;
 
 interface ProgressAreaProps {
   video: ReplayVideo;
@@ -42,6 +46,7 @@ export function ProgressArea({
   const place = isBottomSheetVisible
     ? styles.onEdge
     : { bottom: bottom + ABOVE_SHEET_BUTTON, left: 16, right: 16 };
+  const height = isBottomSheetVisible ? FINGER_ON_EDGE : FINGER;
 
   return (
     <View style={[styles.area, place]}>
@@ -51,7 +56,8 @@ export function ProgressArea({
       >
         <PlayingTime duration={video.duration} />
       </OpacityGroup>
-      <OpacityGroup opacity={opacities.slider}>
+      {/* In the layout it is no higher than its line. */}
+      <OpacityGroup opacity={opacities.slider} style={{ marginVertical: (LINE - height) / 2 }}>
         <Slider
           progress={bar.progress}
           minimumValue={bar.minValue}
@@ -59,10 +65,11 @@ export function ProgressArea({
           cache={video.bufferedTime}
           isScrubbing={bar.isScrubbing}
           theme={bar.sliderTheme}
-          sliderHeight={2}
+          sliderHeight={LINE}
           thumbWidth={THUMB}
           thumbScaleValue={bar.thumbScaleValue}
-          panHitSlop={TOUCH_AREA}
+          panHitSlop={NO_SLOP}
+          style={[styles.touchArea, { height }]}
           bubble={bar.formatProgress}
           bubbleTranslateY={-25}
           bubbleTextStyle={tavioTypography.CaptionM12}
@@ -89,6 +96,7 @@ function PlayingTime({ duration }: { duration: number }) {
 const styles = StyleSheet.create({
   area: { position: 'absolute', pointerEvents: 'box-none' },
   onEdge: { bottom: 0, left: 0, right: 0 },
+  touchArea: { flex: 0 },
   time: { marginBottom: 17 },
   indented: { marginLeft: 16 },
   times: { flexDirection: 'row', gap: 3, pointerEvents: 'none' },

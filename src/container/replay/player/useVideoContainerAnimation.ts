@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useAnimatedReaction, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { size } from '@/design-system/theme';
-import { LIVE_VIDEO_RATIO } from '../constants';
+import { bandHeightOf } from '../constants';
 
 /**
  * The video fills the screen, and shrinks to a band at its top while the sheet comes up.
@@ -14,7 +13,7 @@ export function useVideoContainerAnimation({ translateY }: { translateY: SharedV
   const { top } = useSafeAreaInsets();
   const [resizeMode, setResizeMode] = useState<'cover' | 'contain'>('cover');
 
-  const bandHeight = Math.min(height * LIVE_VIDEO_RATIO, size.TAVIO_MAX_WIDTH) * LIVE_VIDEO_RATIO;
+  const bandHeight = bandHeightOf(height);
   const videoContainerAnimatedStyle = useAnimatedStyle(() => {
     const progress = Math.min(Math.max(0, 1 - translateY.get() / height), 1);
     return { height: height - (height - bandHeight) * progress, top: top * progress };

@@ -1,6 +1,7 @@
 export { BannerButton } from './BannerButton';
 export { ChipButton, type ChipButtonProps } from './ChipButton';
 export { CTAWithResetButtonRow } from './CTAWithResetButtonRow';
+export { LikeButton } from './LikeButton';
 export { LinkButton, type LinkButtonProps } from './LinkButton';
 export { ModalButton } from './ModalButton';
 export { OutlinedButton, type OutlinedButtonProps } from './OutlinedButton';

@@ -1,4 +1,5 @@
 import { Suspense, type ComponentType, type FunctionComponent } from 'react';
+import { useArtistStore } from '@/stores';
 import { LinearLoading } from '../loading';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorOccurredView } from './ErrorOccurredView';
@@ -31,8 +32,10 @@ export function withSuspenseFallback<Props extends object>(
     );
 
   return function WithSuspenseFallback(props) {
+    const artistId = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.id);
     return (
-      <ErrorBoundary fallback={fallback}>
+      // Tabs outlive the choice of another artist, whose page may well be there.
+      <ErrorBoundary fallback={fallback} retryOn={artistId}>
         <Suspense fallback={<Loading />}>
           <Body {...props} />
         </Suspense>

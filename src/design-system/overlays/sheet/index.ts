@@ -1,5 +1,6 @@
 export { BottomSheet, type BottomSheetProps } from './BottomSheet';
 export { DownloadMediaOptionBottomSheet } from './DownloadMediaOptionBottomSheet';
+export { dropPress } from './dropPress';
 export { GrabStrip } from './GrabStrip';
 export { TavioBottomSheet } from './TavioBottomSheet';
 export { useBottomSheet } from './useBottomSheet';

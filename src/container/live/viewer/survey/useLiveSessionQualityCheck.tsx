@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
+import { AppLogger } from '@/core/logger';
 import {
   ASYNC_STORAGE_KEY,
   useGetAsyncStorageDataWithSuspense,
@@ -44,13 +45,19 @@ export function useLiveSessionQualityCheck({
         ...properties,
       });
     const answer = (type: LiveSessionQualityCheckType) => {
-      log(ANALYTICS_EVENT_KEY.CLICK_LIVE_SURVEY_CHOICE, { type });
-      setLastAnswered(String(id));
-      useToastStore.getState().showToast({
-        type: ToastStatus.SUCCESS,
-        message: t('LIVE_SESSION_QUALITY_CHECK_TOAST'),
-      });
-      onClose();
+      const { showToast } = useToastStore.getState();
+      try {
+        log(ANALYTICS_EVENT_KEY.CLICK_LIVE_SURVEY_CHOICE, { type });
+        setLastAnswered(String(id));
+        showToast({
+          type: ToastStatus.SUCCESS,
+          message: t('LIVE_SESSION_QUALITY_CHECK_TOAST'),
+        });
+        onClose();
+      } catch (error) {
+        AppLogger.error('The answer was not taken', error);
+        showToast({ type: ToastStatus.INFO, message: t('MIMORA_TOAST_LIKE_FAILED') });
+      }
     };
     showDialog({
       title: t('LIVE_SESSION_QUALITY_CHECK_DIALOG_TITLE'),

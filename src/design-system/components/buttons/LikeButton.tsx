@@ -1,19 +1,19 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import { assets } from '@/design-system/assets';
-import { TALLER_TOUCH_AREA } from '@/design-system/theme';
-import { tavioColors, tavioTypography, type TavioColor } from '@/design-system/tokens';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
+import { assets } from '../../assets';
+import { TALLER_TOUCH_AREA } from '../../theme';
+import { tavioColors, tavioTypography, type TavioColor } from '../../tokens';
 
 interface LikeButtonProps {
   isLiked: boolean;
   count: number;
-  /** Of the heart while the fan doesn't like the post. */
+  /** Of the heart while the fan hasn't pressed it. */
   heartColor: TavioColor;
   countColor: TavioColor;
   onPress: () => void;
 }
 
-/** The heart of a post, and how many have pressed it. */
+/** The heart of a post or a comment, and how many have pressed it. */
 export function LikeButton({ isLiked, count, heartColor, countColor, onPress }: LikeButtonProps) {
   return (
     <Pressable

@@ -1,0 +1,3 @@
+export { CommentInput } from './CommentInput';
+export { LiveVideoCommentItem } from './LiveVideoCommentItem';
+export { useLiveVideoCommentActions } from './useLiveVideoCommentActions';

@@ -1,0 +1,1 @@
+export { LiveVideoBottomSheet } from './LiveVideoBottomSheet';
