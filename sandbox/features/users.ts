@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { Credentials } from '@/core/api';
 import type { UpdateUserInfoDto, UserDetailWithFollowingArtistDto } from '@/domain/user';
 import { contracts } from '../chain/contracts/addresses';
@@ -82,7 +82,6 @@ const users: Feature = ({ world, routes, url }) => {
   routes.post(`${V3}/me/push-notification-token`, ({ person, body }) => {
     person.pushToken = String(body.pushToken);
   });
-  routes.post(`${V3}/web-login-token`, () => ({ token: randomBytes(24).toString('base64url') }));
   routes.patch(`${V3}/me/nickname`, ({ person, body }) => {
     const lockedUntil = Date.parse(person.nicknameChangedAt ?? '') + NICKNAME_LOCK;
     if (lockedUntil > clock.now()) {

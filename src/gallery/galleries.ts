@@ -58,6 +58,7 @@ export const groups: Record<string, Record<string, Gallery>> = {
     LiveChat: () => import('./LiveChatGallery'),
     AlbumPlayer: () => import('./AlbumPlayerGallery'),
     LivePlayer: () => import('./LivePlayerGallery'),
+    Moments: () => import('./MomentsGallery'),
   },
 };
 

@@ -20,7 +20,8 @@ const checkIn = (freeAmount: number) =>
     'zh-cn': '签到奖励',
     'zh-tw': '簽到獎勵',
   });
-const charge = (amount: number) =>
+/** Points that were bought in the web shop. */
+export const charge = (amount: number) =>
   row('purchase', amount, 0, {
     en: 'Points charged',
     ko: '포인트 충전',

@@ -58,5 +58,6 @@ export const ASYNC_STORAGE_KEY = {
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
   OpenSpinRounds: `${LASTING}OPEN_SPIN_ROUNDS`,
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
+  SentMoments: `${LASTING}SENT_MOMENTS`,
   UnansweredCardClaims: `${LASTING}UNANSWERED_CARD_CLAIMS`,
 } as const;

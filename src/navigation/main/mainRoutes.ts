@@ -25,9 +25,6 @@ interface MainRoute<Name extends MainRouteName> {
   initialParams?: Partial<MainStackParamList[Name]>;
 }
 
-/** Stands in for the screens of features that are not there yet. */
-const soon = lazyAgain(() => import('./ComingSoonScreen'));
-
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /** Every page of a signed-in user. The navigator and the links both read this table. */
@@ -315,10 +312,18 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(() => import('@/container/grids/unit/result/UnitGridResultScreen')),
     options: noBackGesture,
   },
-  LiveVosselGalleryScreen: { screen: soon },
-  LiveVosselCropScreen: { screen: soon },
-  LiveVosselDecoScreen: { screen: soon },
-  LiveVosselResultScreen: { screen: soon },
+  LiveVosselGalleryScreen: {
+    screen: lazyAgain(() => import('@/container/moments/gallery/LiveVosselGalleryScreen')),
+  },
+  LiveVosselCropScreen: {
+    screen: lazyAgain(() => import('@/container/moments/crop/LiveVosselCropScreen')),
+  },
+  LiveVosselDecoScreen: {
+    screen: lazyAgain(() => import('@/container/moments/decoration/LiveVosselDecoScreen')),
+  },
+  LiveVosselResultScreen: {
+    screen: lazyAgain(() => import('@/container/moments/result/LiveVosselResultScreen')),
+  },
   RoomArtistScreen: {
     screen: lazyAgain(() => import('@/container/rooms/member/room/RoomArtistScreen')),
     linkPath: ScreenPaths.ROOM_ARTIST,

@@ -11,7 +11,7 @@ function download(address: string, name: string) {
   link.href = address;
   link.download = name;
   link.click();
-  setTimeout(() => URL.revokeObjectURL(address), REVOKE_AFTER_MS);
+  setTimeout(() => URL.revokeObjectURL(address.replace(/#.*/, '')), REVOKE_AFTER_MS);
 }
 
 /** The clipboard takes no other pictures. */
@@ -35,8 +35,11 @@ async function shareAddress(url: string) {
 }
 
 export const photoLibrary: PhotoLibrary = {
-  writeToCache: async (base64) =>
-    keep(new Blob([Uint8Array.from(atob(base64), (char) => char.charCodeAt(0))])),
+  /** The file's name can be read from its address, as on phones. */
+  writeToCache: async (base64, name) => {
+    const bytes = Uint8Array.from(atob(base64), (char) => char.charCodeAt(0));
+    return `${keep(new Blob([bytes]))}#${name}`;
+  },
 
   downloadToCache: async (url) => {
     const response = await fetch(url);

@@ -11,7 +11,7 @@ export interface PickedPhoto {
 /** A photo that may leave the phone. */
 export interface DrawnPhoto {
   uri: string;
-  type: 'image/jpeg';
+  type: 'image/jpeg' | 'image/png';
   name: string;
 }
 

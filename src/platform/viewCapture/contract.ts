@@ -14,4 +14,9 @@ export interface ViewCapture {
   captureView(view: View): Promise<string>;
   /** Resolves with a PNG picture under this name, which keeps what is transparent. */
   capturePng(view: View, name: string): Promise<PictureFile>;
+  /**
+   * Resolves with a PNG picture of exactly so many pixels, in Base64. The view's layout has this size over
+   * the screen's pixel ratio; how large its parents draw it doesn't matter.
+   */
+  captureInPixels(view: View, pixels: { width: number; height: number }): Promise<string>;
 }

@@ -10,3 +10,6 @@ export const capturePng: ViewCapture['capturePng'] = async (view, name) => {
   const uri = await captureRef(view, { format: 'png', quality: 1, result: 'tmpfile' });
   return { uri, name, type: 'image/png' };
 };
+
+export const captureInPixels: ViewCapture['captureInPixels'] = (view, pixels) =>
+  captureRef(view, { format: 'png', quality: 1, result: 'base64', ...pixels });

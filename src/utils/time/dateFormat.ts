@@ -14,6 +14,7 @@ const FIELDS: Record<string, (date: Date) => string> = {
   HH: (date) => twoDigits(date.getHours()),
   mm: (date) => twoDigits(date.getMinutes()),
   ss: (date) => twoDigits(date.getSeconds()),
+  SSS: (date) => String(date.getMilliseconds()).padStart(3, '0'),
 };
 const LETTERS = /([a-z])\1*/gi;
 

@@ -1,3 +1,4 @@
+import type { DrawnPhoto } from '@/platform/photoPicker';
 import type { Id, LogParams } from './common';
 
 /** Handed on unchanged through the steps that make a moment. */
@@ -19,5 +20,9 @@ export type LiveRoutes = {
   LiveVosselGalleryScreen: { artistInfo: LiveMomentArtist; from: string };
   LiveVosselCropScreen: MomentStep & { screenshot: { name: string; uri: string } };
   LiveVosselDecoScreen: MomentStep & { imageUri: string };
-  LiveVosselResultScreen: MomentStep & { imageData: { uri: string; name: string; type: string } };
+  LiveVosselResultScreen: MomentStep & {
+    imageData: DrawnPhoto;
+    /** The moment is bought, but isn't in the phone's gallery. */
+    isSaveFailed?: boolean;
+  };
 };

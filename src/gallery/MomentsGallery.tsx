@@ -1,0 +1,123 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { Suspense, useEffect, useRef, useState, type ComponentType } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  LivestreamPlayer,
+  ScreenshotOverlay,
+  useChatWrapper,
+  useGetLiveSessionInfo,
+  type ScreenshotFlash,
+} from '@/container/live';
+import { useGetArtistList } from '@/data';
+import { saveLiveScreenshot } from '@/data/live/screenshots';
+import { useSpareLiveScreenshots } from '@/data/live/useLiveVosselScreenshotStorage';
+import { SolidButton } from '@/design-system/components/buttons';
+import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { mainRoutes } from '@/navigation/main/mainRoutes';
+import type { MainStackParamList } from '@/navigation/main/params';
+import type { CallPicture } from '@/platform/callVideo';
+import { useArtistStore } from '@/stores';
+import { AsFan } from './AsFan';
+import type { Example } from './example';
+import { SmallPhone } from './SmallPhone';
+
+/** What stands above the phone on the page. */
+const ABOVE = 164;
+
+const caswen = { liveSessionId: 501, artistId: 'ondrel', memberName: 'Caswen', memberId: 21 };
+
+/** In place of the app's viewer, which has no button that takes a picture. */
+function Viewer() {
+  const { navigate } = useNavigation<NavigationProp<MainStackParamList>>();
+  const { liveSessionId, artistId } = caswen;
+  const { data: liveSessionInfo } = useGetLiveSessionInfo(liveSessionId);
+  const { call } = useChatWrapper({ liveSessionId, videoCallId: liveSessionInfo.videoCallId });
+  const [taken, setTaken] = useState(0);
+  const player = useRef<CallPicture>(null);
+  const flash = useRef<ScreenshotFlash>(null);
+  useSpareLiveScreenshots(liveSessionId);
+
+  const takePicture = async () => {
+    const picture = await player.current?.takePicture().catch(() => undefined);
+    if (!picture) return;
+    flash.current?.triggerFlash();
+    await saveLiveScreenshot(artistId, liveSessionId, picture);
+    setTaken((count) => count + 1);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <LivestreamPlayer
+        call={call}
+        liveSessionInfo={liveSessionInfo}
+        pauseOverlayAnimatedStyle={{ opacity: 0 }}
+        showLiveSessionEndOverlay={() => {}}
+        onNoticeChanged={() => {}}
+        onPictureInPictureChanged={() => {}}
+        isInPiPMode={false}
+        livestreamPlayerRef={player}
+      />
+      <View style={styles.controls}>
+        <Text role="status" style={styles.text}>
+          Pictures: {taken}
+        </Text>
+        <SolidButton text="Take a picture" size="H44" onPress={() => void takePicture()} />
+        <SolidButton
+          text="Make a Moment"
+          size="H44"
+          color="Secondary"
+          onPress={() =>
+            navigate('LiveVosselGalleryScreen', { artistInfo: caswen, from: 'gallery' })
+          }
+        />
+      </View>
+      <ScreenshotOverlay ref={flash} />
+    </View>
+  );
+}
+
+const LiveSessionScreen = () => (
+  <Suspense>
+    <Viewer />
+  </Suspense>
+);
+
+const routes = [
+  'LiveVosselGalleryScreen',
+  'LiveVosselCropScreen',
+  'LiveVosselDecoScreen',
+  'LiveVosselResultScreen',
+  'MimoraFeedScreen',
+] as const;
+const screens = {
+  LiveSessionScreen,
+  ...Object.fromEntries(routes.map((name) => [name, mainRoutes[name].screen as ComponentType])),
+};
+
+function Moments() {
+  const { artistStringList } = useGetArtistList();
+  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
+  const { height } = useWindowDimensions();
+  useEffect(() => {
+    if (artistStringList.length > 0) setSelectedArtistName(caswen.artistId);
+  }, [artistStringList, setSelectedArtistName]);
+  if (currentArtistInfo?.id !== caswen.artistId) return null;
+  return <SmallPhone height={Math.max(600, height - ABOVE)} screens={screens} />;
+}
+
+export const examples: Example[] = [
+  {
+    title: 'From a broadcast to a card',
+    Example: () => (
+      <AsFan>
+        <Moments />
+      </AsFan>
+    ),
+  },
+];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  controls: { position: 'absolute', bottom: 16, left: 16, right: 16, gap: 8 },
+  text: { ...tavioTypography.BodyM14, color: tavioColors.Mono0 },
+});
