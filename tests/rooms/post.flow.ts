@@ -55,6 +55,43 @@ test('a comment is sent once, and neither paging nor a broken network loses it',
   ]);
 });
 
+test('a comment whose answer gets lost waits in its field, and is written once', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(FAN);
+  await sandbox.fault({ path: COMMENTS, method: 'POST', cutAfter: 1 });
+  await field(page).fill('Found at once');
+  await field(page).press('Enter');
+  await expect.poll(() => field(page).inputValue()).toBe('');
+
+  await sandbox.fault({ path: COMMENTS, method: 'GET', status: 400 });
+  await field(page).fill('Found later');
+  await field(page).press('Enter');
+  await toast(page, 'Please try again');
+  await sandbox.endFaults();
+  await button(page, 'Go back').click();
+  await field(page).waitFor({ state: 'detached' });
+  await page.evaluate((link) => window.phone.openLink(link), FAN.link);
+  expect(await field(page).inputValue()).toBe('Found later');
+  await field(page).press('Enter');
+  await expect.poll(() => field(page).inputValue()).toBe('');
+
+  // A list that was on its way already knows nothing of what is written now.
+  await sandbox.fault({ path: COMMENTS, method: 'GET', bytesPerSecond: 1000, times: 1 });
+  await button(page, 'My Comments').click();
+  await field(page).fill('Written meanwhile');
+  await field(page).press('Enter');
+  await scroll(page, 500);
+  await page.getByText('So who takes their shift tomorrow?').waitFor();
+  const written = page.getByRole('article').filter({ hasText: /Found|Written/ });
+  await page.getByText('So who takes their shift tomorrow?').waitFor({ state: 'detached' });
+  await expect.poll(() => written.count()).toBe(3);
+  const sent = (await sandbox.requests(COMMENTS)).filter(({ method }) => method === 'POST');
+  expect(sent).toHaveLength(3);
+});
+
 test('the comments on screen stay until the chosen ones are there', async ({
   page,
   open,
@@ -93,6 +130,8 @@ test('fans delete their own comments and report others', async ({ page, open, sa
     await dialog.getByRole('button', { name }).click();
   };
   const alone = 'I am at the station and everybody looks at me smiling.';
+  // The answer gets lost, and then the comment is gone.
+  await sandbox.fault({ path: COMMENTS, method: 'DELETE', cutAfter: 1, times: 1 });
   await act('Delete', alone);
   await toast(page, 'The comment has been deleted!');
   await comment(alone).waitFor({ state: 'detached' });

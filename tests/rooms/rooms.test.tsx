@@ -11,6 +11,7 @@ import { getQueryClient, useReadTogether } from '@/data';
 import {
   useCheckConnectedChannel,
   useGetChannelList,
+  usePostConnectChannel,
   usePostDisconnectChannel,
 } from '@/data/channels';
 import { useGetLiveSessions } from '@/data/liveSessions';
@@ -28,6 +29,7 @@ import { renewToken } from '../wallet/signIn';
 const FEED = '/bff/v3/room-posts';
 const CHANNELS = '/bff/v3/channels';
 const SENOA = { id: 14, name: 'Senoa' };
+const ILVANE = 11;
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={getQueryClient()}>
@@ -144,6 +146,19 @@ test('a channel is joined once, however often one presses, and can’t be left a
   expect(await countRequests(`${CHANNELS}/connect`)).toBe(1);
   await press('Leave');
   await waitFor(() => expect(document.title).toBe('400'));
+});
+
+test('channels are joined and left also when the answer gets lost', async () => {
+  await fault({ path: CHANNELS, method: 'POST', lose: true });
+  const joining = renderHook(() => usePostConnectChannel(), { wrapper });
+  const leaving = renderHook(() => usePostDisconnectChannel(), { wrapper });
+  const request = { artistId: 'vellora', channelIds: [SENOA.id] };
+  await act(() => joining.result.current.mutateAsync(request));
+
+  const leave = () => leaving.result.current.mutateAsync({ channelId: ILVANE });
+  await act(() => expect(leave()).rejects.toThrow());
+  await endFaults();
+  await act(leave);
 });
 
 test('who is no member is shown the plans', async () => {

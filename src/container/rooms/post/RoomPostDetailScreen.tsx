@@ -72,6 +72,7 @@ function RoomPost(props: Props) {
       <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
         <View style={styles.bar}>
           <CommentTextInput
+            postId={postItem.id}
             isSending={page.isSending}
             onSubmit={(text, empty) => void page.send(text, empty)}
           />

@@ -16,7 +16,7 @@ interface SendCommentOptions extends CommentListId {
 export function useSendComment({ mission, onSend, ...list }: SendCommentOptions) {
   const { t } = useTranslation();
   const { completeAttendanceMission, isCompleteLoading } = useCompleteAttendanceMission(mission);
-  const { postRoomComment } = usePostRoomPostComments({
+  const { postRoomComment, isPosting } = usePostRoomPostComments({
     ...list,
     onFailed: () =>
       useToastStore
@@ -36,5 +36,5 @@ export function useSendComment({ mission, onSend, ...list }: SendCommentOptions)
     await completeAttendanceMission();
   });
 
-  return { isSending, isCompletingMission: isCompleteLoading, send };
+  return { isSending: isSending || isPosting, isCompletingMission: isCompleteLoading, send };
 }

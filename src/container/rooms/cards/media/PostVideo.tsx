@@ -23,7 +23,12 @@ export default function PostVideo({ url, isMuted }: { url: string; isMuted: bool
       // The other kind of surface lags behind a page that moves.
       surfaceType="textureView"
       playsInline
-      style={StyleSheet.absoluteFill}
+      style={styles.video}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Browsers give a video that only has four edges its own size.
+  video: { position: 'absolute', width: '100%', height: '100%' },
+});

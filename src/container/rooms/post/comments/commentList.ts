@@ -1,4 +1,4 @@
-import type { InfiniteData } from '@tanstack/react-query';
+import { hashKey, type InfiniteData } from '@tanstack/react-query';
 import { changePages, getQueryClient, QUERY_KEYS, stopReading } from '@/data';
 import {
   RoomCommentFilterType,
@@ -25,6 +25,29 @@ type CommentPages = InfiniteData<CommentPage, number>;
 
 export const keyOfComments = ({ postId, order, filter }: CommentListId) =>
   QUERY_KEYS.roomPosts.comments({ postId, order, filter });
+
+/** In front of the keys of all lists of the post. */
+const listsOf = (postId: number) => [...QUERY_KEYS.roomPosts.all, 'comments', postId];
+
+/** The newest comment that any list of the post has shown. Later ones have higher numbers. */
+export function newestKnownId(postId: number): number {
+  const lists = getQueryClient().getQueriesData<CommentPages>({ queryKey: listsOf(postId) });
+  const pages = lists.flatMap(([, read]) => read?.pages ?? []);
+  return Math.max(0, ...pages.flatMap(({ comments }) => comments.map(({ id }) => id)));
+}
+
+/** The post's other lists are old once a comment is written. Those that are on their way may lack it too. */
+export function outdateOtherLists(list: CommentListId): void {
+  const cache = getQueryClient();
+  const own = hashKey(keyOfComments(list));
+  for (const { queryHash, queryKey, promise } of cache
+    .getQueryCache()
+    .findAll({ queryKey: listsOf(list.postId) })) {
+    if (queryHash === own) continue;
+    const outdate = () => cache.invalidateQueries({ queryKey, exact: true });
+    void Promise.resolve(promise).then(outdate, outdate);
+  }
+}
 
 /** Shows a new comment where the server has it, unless that is further down than has been read. */
 export function addComment(

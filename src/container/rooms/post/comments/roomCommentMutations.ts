@@ -1,6 +1,15 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { isOutage } from '@/core/api';
+import { statusOf } from '@/data';
 import { getRoomPost } from '@/domain/rooms';
-import { addComment, markDeleted, markReported, type CommentListId } from './commentList';
+import {
+  addComment,
+  markDeleted,
+  markReported,
+  outdateOtherLists,
+  type CommentListId,
+} from './commentList';
+import { commentOnce } from './commentOnce';
 
 // Each resolves once the list on screen shows the change. Other lists are read anew when they are chosen.
 
@@ -10,19 +19,32 @@ interface PostCommentOptions extends CommentListId {
 }
 
 export function usePostRoomPostComments({ isEndReached, onFailed, ...list }: PostCommentOptions) {
+  const mutationKey = ['room-comment', list.postId];
   const { mutateAsync: postRoomComment } = useMutation({
-    mutationFn: async (content: string) =>
-      (await getRoomPost().roomPostControllerCreateRoomPostComment(list.postId, { content })).data,
-    onSuccess: (comment) => addComment(list, comment, isEndReached),
+    mutationKey,
+    mutationFn: (content: string) => commentOnce(list.postId, content),
+    onSuccess: (comment) => {
+      addComment(list, comment, isEndReached);
+      outdateOtherLists(list);
+    },
     onError: onFailed,
   });
-  return { postRoomComment };
+  // The fan may have left the page meanwhile, and opened it again.
+  return { postRoomComment, isPosting: useIsMutating({ mutationKey }) > 0 };
 }
 
 export function useDeleteRoomPostComments(list: CommentListId) {
   const { mutateAsync: deleteRoomComment, isPending: isPendingDeleteRoomComment } = useMutation({
-    mutationFn: ({ commentId }: { commentId: number }) =>
-      getRoomPost().roomPostControllerDeleteRoomPostComment(list.postId, commentId),
+    mutationFn: async ({ commentId }: { commentId: number }) => {
+      try {
+        await getRoomPost().roomPostControllerDeleteRoomPostComment(list.postId, commentId);
+      } catch (failure) {
+        // It has gone, which is what the fan wants.
+        if (statusOf(failure) !== 404) throw failure;
+      }
+    },
+    // Only the answer may have got lost.
+    retry: (repeats, failure) => repeats === 0 && isOutage(failure),
     onSuccess: (_, { commentId }) => markDeleted(list, commentId),
   });
   return { deleteRoomComment, isPendingDeleteRoomComment };
