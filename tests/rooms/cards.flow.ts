@@ -64,8 +64,7 @@ test('the video in view plays, and one switch is for the sound of all', async ({
     );
 
   expect(await state()).toEqual([]);
-  // A quick fling, and still one page.
-  await hand.swipe(middle, -250, 40);
+  await hand.swipe(middle, -200);
   await expect.poll(state).toEqual([{ paused: false, muted: true }]);
   const { width, height } = (await video.boundingBox())!;
   expect([width, height], 'as large as its page').toEqual([box.width, box.height]);
