@@ -90,3 +90,30 @@ test('a comment goes when enough have reported it, and a refused one changes not
   expect(isTaken).toBe(false);
   await waitFor(() => expect(comments()).toHaveLength(29));
 });
+
+test('what the server did though its answer got lost is done once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { comments, use } = await read('createdAt');
+  const written = { comment: 'Only once', timeMarker: 7 };
+  const write = async () => {
+    let isTaken = false;
+    await act(async () => void (isTaken = await use().postLiveClipComment(written)));
+    return isTaken;
+  };
+  // The first time nobody can say either whether it is there.
+  await fault({ path: COMMENTS, method: 'POST', lose: true, times: 1 });
+  await fault({ path: COMMENTS, method: 'GET', drop: true, times: 1 });
+  expect(await write()).toBe(false);
+  expect(await write()).toBe(true);
+  await waitFor(() => expect(comments()[0]).toMatchObject(written));
+  const { id } = comments()[0]!;
+  expect(comments().filter(({ comment }) => comment === written.comment)).toHaveLength(1);
+
+  const lost = { path: '/bff/v3/live-clips/comments', lose: true, times: 1 };
+  await fault(lost);
+  await act(() => use().postLikeLiveClipComment({ commentId: id, isLike: true }));
+  await waitFor(() => expect(comments()[0]).toMatchObject({ likeCount: 1, isLikedByMe: true }));
+  await fault(lost);
+  await act(() => use().deleteLiveClipComment(id));
+  await waitFor(() => expect(comments().some((one) => one.id === id)).toBe(false));
+});

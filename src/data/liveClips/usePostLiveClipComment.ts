@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
-import { getLiveClip, type LiveClipComment, type NewLiveClipComment } from '@/domain/liveClips';
+import type { LiveClipComment, NewLiveClipComment } from '@/domain/liveClips';
 import { addComment, type CommentListId } from './commentList';
+import { commentOnce } from './commentOnce';
 
 interface PostCommentOptions {
   /** Runs once the comment stands at the top of the list. */
@@ -14,8 +15,7 @@ export function usePostLiveClipComment(
   { onSuccess, onError }: PostCommentOptions = {},
 ) {
   const { mutateAsync } = useMutation({
-    mutationFn: async (comment: NewLiveClipComment) =>
-      (await getLiveClip().liveClipControllerCreateLiveClipComment(list.liveClipId, comment)).data,
+    mutationFn: (comment: NewLiveClipComment) => commentOnce(list.liveClipId, comment),
     onSuccess: (comment) => {
       addComment(list, comment);
       onSuccess?.(comment);
