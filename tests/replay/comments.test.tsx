@@ -1,16 +1,18 @@
 import { fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { Suspense, type PropsWithChildren } from 'react';
 import { expect, test, vi } from 'vitest';
 import { getQueryClient } from '@/data';
 import {
   useDeleteLiveClipComment,
+  useGetLiveClip,
   useGetLiveClipCommentList,
   usePostLikeLiveClipComment,
   usePostLiveClipComment,
   usePostReportLiveClipComment,
 } from '@/data/liveClips';
+import { channelApi } from '@/domain/channels';
 import type { LiveClipCommentOrder } from '@/domain/liveClips';
 import { signIn } from '../wallet/signIn';
 
@@ -18,7 +20,9 @@ const COMMENTS = '/bff/v3/live-clips/301/comments';
 const TOTAL = 65;
 
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
+  <QueryClientProvider client={getQueryClient()}>
+    <Suspense>{children}</Suspense>
+  </QueryClientProvider>
 );
 
 async function read(order: LiveClipCommentOrder) {
@@ -116,4 +120,13 @@ test('what the server did though its answer got lost is done once', async () => 
   await fault(lost);
   await act(() => use().deleteLiveClipComment(id));
   await waitFor(() => expect(comments().some((one) => one.id === id)).toBe(false));
+});
+
+test('a fan whose membership has ended learns it when they write', async () => {
+  const { use } = await read('createdAt');
+  const { result } = renderHook(() => useGetLiveClip({ id: 301 }), { wrapper });
+  await waitFor(() => expect(result.current.liveClip.channel.isConnected).toBe(true));
+  await channelApi.postDisconnectChannel(11);
+  await act(() => use().postLiveClipComment({ comment: 'Still here?', timeMarker: 3 }));
+  await waitFor(() => expect(result.current.liveClip.channel.isConnected).toBe(false));
 });

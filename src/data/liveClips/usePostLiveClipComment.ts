@@ -1,5 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import type { LiveClipComment, NewLiveClipComment } from '@/domain/liveClips';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
+import { statusOf } from '../refusals';
 import { addComment, type CommentListId } from './commentList';
 import { commentOnce } from './commentOnce';
 
@@ -20,7 +23,14 @@ export function usePostLiveClipComment(
       addComment(list, comment);
       onSuccess?.(comment);
     },
-    onError,
+    onError: (failure) => {
+      // Whoever has left the channel since is shown the way back in.
+      if (statusOf(failure) === 403) {
+        const queryKey = QUERY_KEYS.liveClips.detail({ liveClipId: list.liveClipId });
+        void getQueryClient().invalidateQueries({ queryKey });
+      }
+      onError?.(failure);
+    },
   });
   return {
     postLiveClipComment: (comment: NewLiveClipComment): Promise<boolean> =>
