@@ -1,16 +1,18 @@
 import { fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { Suspense, type PropsWithChildren } from 'react';
 import { expect, test, vi } from 'vitest';
 import { getQueryClient } from '@/data';
 import {
   useDeleteLiveClipComment,
+  useGetLiveClip,
   useGetLiveClipCommentList,
   usePostLikeLiveClipComment,
   usePostLiveClipComment,
   usePostReportLiveClipComment,
 } from '@/data/liveClips';
+import { channelApi } from '@/domain/channels';
 import type { LiveClipCommentOrder } from '@/domain/liveClips';
 import { signIn } from '../wallet/signIn';
 
@@ -18,7 +20,9 @@ const COMMENTS = '/bff/v3/live-clips/301/comments';
 const TOTAL = 65;
 
 const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={getQueryClient()}>{children}</QueryClientProvider>
+  <QueryClientProvider client={getQueryClient()}>
+    <Suspense>{children}</Suspense>
+  </QueryClientProvider>
 );
 
 async function read(order: LiveClipCommentOrder) {
@@ -89,4 +93,40 @@ test('a comment goes when enough have reported it, and a refused one changes not
   });
   expect(isTaken).toBe(false);
   await waitFor(() => expect(comments()).toHaveLength(29));
+});
+
+test('what the server did though its answer got lost is done once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { comments, use } = await read('createdAt');
+  const written = { comment: 'Only once', timeMarker: 7 };
+  const write = async () => {
+    let isTaken = false;
+    await act(async () => void (isTaken = await use().postLiveClipComment(written)));
+    return isTaken;
+  };
+  // The first time nobody can say either whether it is there.
+  await fault({ path: COMMENTS, method: 'POST', lose: true, times: 1 });
+  await fault({ path: COMMENTS, method: 'GET', drop: true, times: 1 });
+  expect(await write()).toBe(false);
+  expect(await write()).toBe(true);
+  await waitFor(() => expect(comments()[0]).toMatchObject(written));
+  const { id } = comments()[0]!;
+  expect(comments().filter(({ comment }) => comment === written.comment)).toHaveLength(1);
+
+  const lost = { path: '/bff/v3/live-clips/comments', lose: true, times: 1 };
+  await fault(lost);
+  await act(() => use().postLikeLiveClipComment({ commentId: id, isLike: true }));
+  await waitFor(() => expect(comments()[0]).toMatchObject({ likeCount: 1, isLikedByMe: true }));
+  await fault(lost);
+  await act(() => use().deleteLiveClipComment(id));
+  await waitFor(() => expect(comments().some((one) => one.id === id)).toBe(false));
+});
+
+test('a fan whose membership has ended learns it when they write', async () => {
+  const { use } = await read('createdAt');
+  const { result } = renderHook(() => useGetLiveClip({ id: 301 }), { wrapper });
+  await waitFor(() => expect(result.current.liveClip.channel.isConnected).toBe(true));
+  await channelApi.postDisconnectChannel(11);
+  await act(() => use().postLiveClipComment({ comment: 'Still here?', timeMarker: 3 }));
+  await waitFor(() => expect(result.current.liveClip.channel.isConnected).toBe(false));
 });

@@ -3,6 +3,7 @@ import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
 import { changePages, stopReading } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
+import { statusOf } from '../refusals';
 
 /** The list on screen: each order of a replay's comments is one of its own. */
 export interface CommentListId {
@@ -53,4 +54,10 @@ export function likeComment(
         : comment,
     ),
   );
+}
+
+/** Who is told that a comment has been removed shall not go on seeing it. */
+export function rereadIfGone(list: CommentListId, failure: unknown): void {
+  if (statusOf(failure) !== 404) return;
+  void getQueryClient().invalidateQueries({ queryKey: keyOf(list), exact: true });
 }

@@ -1,13 +1,27 @@
 import { useMutation } from '@tanstack/react-query';
+import { isOutage } from '@/core/api';
 import { getLiveClip } from '@/domain/liveClips';
-import { removeComment, type CommentListId } from './commentList';
+import { statusOf } from '../refusals';
+import { rereadIfGone, removeComment, type CommentListId } from './commentList';
+
+const send = (commentId: number) =>
+  getLiveClip().liveClipControllerDeleteLiveClipComment(commentId);
+
+/** Only the answer may have got lost: then the comment is gone by the second time. */
+const deleteOnce = (commentId: number): Promise<unknown> =>
+  send(commentId).catch((failure: unknown) => {
+    if (!isOutage(failure)) throw failure;
+    return send(commentId).catch((second: unknown) => {
+      if (statusOf(second) !== 404) throw second;
+    });
+  });
 
 export function useDeleteLiveClipComment(list: CommentListId) {
   const { mutateAsync: deleteLiveClipComment, isPending: isPendingDeleteLiveClipComment } =
     useMutation({
-      mutationFn: async (commentId: number) =>
-        (await getLiveClip().liveClipControllerDeleteLiveClipComment(commentId)).data,
+      mutationFn: deleteOnce,
       onSuccess: (_, commentId) => removeComment(list, commentId),
+      onError: (failure) => rereadIfGone(list, failure),
     });
   return { deleteLiveClipComment, isPendingDeleteLiveClipComment };
 }

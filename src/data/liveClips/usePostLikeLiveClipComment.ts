@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
+import { isOutage } from '@/core/api';
 import { getLiveClip } from '@/domain/liveClips';
-import { likeComment, type CommentListId } from './commentList';
+import { likeComment, rereadIfGone, type CommentListId } from './commentList';
 
 interface CommentLike {
   commentId: number;
@@ -13,7 +14,10 @@ export function usePostLikeLiveClipComment(list: CommentListId) {
     useMutation({
       mutationFn: async ({ commentId, isLike }: CommentLike) =>
         (await getLiveClip().liveClipControllerLikeLiveClipComment(commentId, { isLike })).data,
+      // Liked twice is liked once, and only the answer may have got lost.
+      retry: (repeats, failure) => repeats === 0 && isOutage(failure),
       onSuccess: (_, like) => likeComment(list, like),
+      onError: (failure) => rereadIfGone(list, failure),
     });
   return { postLikeLiveClipComment, isPendingPostLikeLiveClipComment };
 }

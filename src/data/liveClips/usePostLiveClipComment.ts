@@ -1,6 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { getLiveClip, type LiveClipComment, type NewLiveClipComment } from '@/domain/liveClips';
+import type { LiveClipComment, NewLiveClipComment } from '@/domain/liveClips';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
+import { statusOf } from '../refusals';
 import { addComment, type CommentListId } from './commentList';
+import { commentOnce } from './commentOnce';
 
 interface PostCommentOptions {
   /** Runs once the comment stands at the top of the list. */
@@ -14,13 +18,19 @@ export function usePostLiveClipComment(
   { onSuccess, onError }: PostCommentOptions = {},
 ) {
   const { mutateAsync } = useMutation({
-    mutationFn: async (comment: NewLiveClipComment) =>
-      (await getLiveClip().liveClipControllerCreateLiveClipComment(list.liveClipId, comment)).data,
+    mutationFn: (comment: NewLiveClipComment) => commentOnce(list.liveClipId, comment),
     onSuccess: (comment) => {
       addComment(list, comment);
       onSuccess?.(comment);
     },
-    onError,
+    onError: (failure) => {
+      // Whoever has left the channel since is shown the way back in.
+      if (statusOf(failure) === 403) {
+        const queryKey = QUERY_KEYS.liveClips.detail({ liveClipId: list.liveClipId });
+        void getQueryClient().invalidateQueries({ queryKey });
+      }
+      onError?.(failure);
+    },
   });
   return {
     postLiveClipComment: (comment: NewLiveClipComment): Promise<boolean> =>

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { getLiveClip } from '@/domain/liveClips';
-import { removeComment, type CommentListId } from './commentList';
+import { removeComment, rereadIfGone, type CommentListId } from './commentList';
 
 /** A comment that the server then hides leaves the list. */
 export function usePostReportLiveClipComment(list: CommentListId) {
@@ -11,6 +11,7 @@ export function usePostReportLiveClipComment(list: CommentListId) {
       onSuccess: ({ isBlinded }, commentId) => {
         if (isBlinded) removeComment(list, commentId);
       },
+      onError: (failure) => rereadIfGone(list, failure),
     });
   return { postReportLiveClipComment, isPendingPostReportLiveClipComment };
 }
