@@ -1,14 +1,13 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { getRandomValues } from 'expo-crypto';
+import { bytesOfBase64 } from '@/utils/bytesOfBase64';
 import { BuildConfig } from '../config';
 
 const IV_BYTES = 16;
 const KEY_BYTES = [16, 24, 32];
 
 function encryptionKey(): Uint8Array {
-  const key = Uint8Array.from(atob(BuildConfig.BASE64_ENCRYPTION_KEY), (char) =>
-    char.charCodeAt(0),
-  );
+  const key = bytesOfBase64(BuildConfig.BASE64_ENCRYPTION_KEY);
   if (KEY_BYTES.includes(key.length)) return key;
   throw new Error('The build setting BASE64_ENCRYPTION_KEY is missing or has the wrong length.');
 }

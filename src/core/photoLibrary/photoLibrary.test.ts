@@ -37,7 +37,8 @@ test('images of every form are saved under one time and their index', async () =
   expect(saved.map(([name]) => name)).toEqual(['20260304050607_0.png', '20260304050607_1.png']);
   await saveImageToCameraRoll(PNG);
   expect(saved.at(-1)?.[0]).toBe('20260304050607_0.png');
-  expect(blobs.get(saved.at(-1)![1])?.size).toBe('hello'.length);
+  // Browsers look up the address without its fragment.
+  expect(blobs.get(saved.at(-1)![1].replace(/#.*/, ''))?.size).toBe('hello'.length);
 });
 
 test.each([

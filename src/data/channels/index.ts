@@ -1,4 +1,4 @@
-export { channelListOptions, channelListQuery } from './channelListQuery';
+export { channelListQuery } from './channelListQuery';
 export { whenChannelsAreFresh } from './refreshLiveData';
 export * from './useCheckConnectedChannel';
 export * from './useCheckMembershipSlot';

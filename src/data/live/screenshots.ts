@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { bytesOfBase64 } from '@/utils/bytesOfBase64';
 
 /** A picture that the fan took of a broadcast. */
 export interface LiveScreenshot {
@@ -54,10 +55,7 @@ export async function saveLiveScreenshot(
   base64: string,
 ): Promise<string> {
   const path = `${await ensureDir(artistId, liveSessionId)}/live_screenshot_${nextTime()}.png`;
-  await files.write(
-    path,
-    Uint8Array.from(atob(base64), (char) => char.charCodeAt(0)),
-  );
+  await files.write(path, bytesOfBase64(base64));
   invalidateCache(liveSessionId);
   return path;
 }

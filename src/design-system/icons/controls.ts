@@ -41,10 +41,6 @@ export const BandOnIcon = drawIcon({
 export const SendIcon = drawIcon({
   line: 'M20.3 3.700L3.8 9.300L10.8 13.200L14.7 20.200ZM10.8 13.200L20.3 3.7',
 });
-export const WalletIcon = drawIcon({
-  line: 'M17.5 8V6.300A1.8 1.8 0 0 0 15.3 4.500L5.6 6.700A2 2 0 0 0 4 8.700V17A2.5 2.5 0 0 0 6.5 19.500H17.500A2.5 2.5 0 0 0 20 17V10.500A2.5 2.5 0 0 0 17.5 8H6',
-  solid: circle(16, 13.8, 1.3),
-});
 export const CameraIcon = drawIcon({
   line: `M3.5 9.200A2.7 2.7 0 0 1 6.2 6.500H7.200L8.7 4.300H15.300L16.8 6.500H17.800A2.7 2.7 0 0 1 20.5 9.200V16.800A2.7 2.7 0 0 1 17.8 19.500H6.200A2.7 2.7 0 0 1 3.5 16.800Z${circle(12, 12.8, 3.4)}`,
 });

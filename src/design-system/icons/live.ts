@@ -15,7 +15,6 @@ export const ChatOffIcon = drawIcon({
 
 const heart =
   'M12 20C8.500 17.900 3.600 14 3.600 9.500C3.600 6.700 5.700 4.700 8.200 4.700C9.800 4.700 11.200 5.500 12 6.800C12.800 5.500 14.200 4.700 15.800 4.700C18.300 4.700 20.400 6.700 20.400 9.500C20.400 14 15.500 17.900 12 20Z';
-export const HeartIcon = drawIcon({ line: heart });
 export const HeartFilledIcon = drawIcon({ line: heart, solid: heart });
 
 // How a broadcast was.
@@ -36,13 +35,4 @@ export const DissatisfiedIcon = drawIcon({
 /** Out through a door. */
 export const LeaveIcon = drawIcon({
   line: 'M13.500 4H7A2.500 2.500 0 0 0 4.500 6.500V17.500A2.500 2.500 0 0 0 7 20H13.500M10 12H20M16.200 8L20.200 12L16.200 16',
-});
-
-/** Stands for somebody without a picture; it fills a round frame. */
-export const DefaultPortraitIcon = drawIcon({
-  solid: `${circle(12, 12, 12)}M12 5.800A3.700 3.700 0 1 0 12 13.200A3.700 3.700 0 1 0 12 5.800ZM12 14.800C8.400 14.800 5.700 16.500 4.900 19.300A10.200 10.200 0 0 0 19.100 19.300C18.300 16.500 15.600 14.800 12 14.800Z`,
-});
-/** A place in the membership that nobody has yet. */
-export const FreeSlotIcon = drawIcon({
-  line: `M10.500 12.800A3.900 3.900 0 1 1 14 8M3.600 19.800C4.300 17 6.900 15.400 10.500 15.400C11.500 15.400 12.400 15.500 13.200 15.800M17.800 12.500V19.500M14.300 16H21.300`,
 });

@@ -1,5 +1,6 @@
 export { deeplinking, useBrowserLinks } from './deeplinking';
 export { deeplinkParser } from './deeplinkParser';
+export { openForArtist } from './openForArtist';
 export {
   CustomActionHostNames,
   DeeplinkHostNames,

@@ -10,7 +10,6 @@ export type {
   ChatEvent,
   ChatMessage,
   ChatSender,
-  ChatState,
   LogSink,
   MessageRange,
   ServiceUser,

@@ -1,3 +1,4 @@
+import { bytesOfBase64 } from '@/utils/bytesOfBase64';
 import type { PhotoLibrary } from './contract';
 
 const REVOKE_AFTER_MS = 60_000;
@@ -36,10 +37,7 @@ async function shareAddress(url: string) {
 
 export const photoLibrary: PhotoLibrary = {
   /** The file's name can be read from its address, as on phones. */
-  writeToCache: async (base64, name) => {
-    const bytes = Uint8Array.from(atob(base64), (char) => char.charCodeAt(0));
-    return `${keep(new Blob([bytes]))}#${name}`;
-  },
+  writeToCache: async (base64, name) => `${keep(new Blob([bytesOfBase64(base64)]))}#${name}`,
 
   downloadToCache: async (url) => {
     const response = await fetch(url);

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { bytesOfBase64 } from '@/utils/bytesOfBase64';
 import { settings } from '../settings';
 import type { AvailableUpdate, Updater } from './contract';
 
@@ -14,12 +15,10 @@ const ALGORITHM = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
 
 const useProgress = create(() => 0);
 
-const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (char) => char.charCodeAt(0));
-
 async function isSigned(bundle: Uint8Array<ArrayBuffer>, signature: string): Promise<boolean> {
-  const publicKey = bytesOf(settings.get('UPDATE_SIGNING_PUBLIC_KEY'));
+  const publicKey = bytesOfBase64(settings.get('UPDATE_SIGNING_PUBLIC_KEY'));
   const key = await crypto.subtle.importKey('spki', publicKey, ALGORITHM, false, ['verify']);
-  return crypto.subtle.verify(ALGORITHM, key, bytesOf(signature), bundle);
+  return crypto.subtle.verify(ALGORITHM, key, bytesOfBase64(signature), bundle);
 }
 
 async function download(url: string): Promise<Uint8Array<ArrayBuffer>> {

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { getCachedMe } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { claimTargetVosselDtoToVossel, type Vossel } from '@/domain/cards';
-import { deeplinkParser, ScreenPaths, TAVIO_URI_SCHEME } from '@/navigation/links';
+import { openForArtist, ScreenPaths } from '@/navigation/links';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useGetVosselClaim, usePostVosselClaim } from './claims';
 import { unansweredClaims } from './unansweredClaims';
@@ -16,13 +15,6 @@ const propertiesOf = ({ artists, season, member, collectionNo }: Vossel) => ({
   vossel_member: member,
   vossel_collectionNo: collectionNo,
 });
-
-/** Leads to the fan's cards: to those of this artist, if they follow them. */
-function openCollect(artist?: string) {
-  const isFollowed = getCachedMe()?.followingArtists.some(({ name }) => name === artist);
-  const host = isFollowed ? `${artist}/` : '';
-  void deeplinkParser(TAVIO_URI_SCHEME + host + ScreenPaths.COLLECT_VOSSEL);
-}
 
 /** Makes a printed card the fan's own, and shows it. */
 export function useClaimCard() {
@@ -36,7 +28,7 @@ export function useClaimCard() {
   const showInCollection = (serial: string) => {
     void unansweredClaims.remove(serial);
     refreshCardSummaries();
-    ifStillHere(() => openCollect());
+    ifStillHere(() => openForArtist(ScreenPaths.COLLECT_VOSSEL));
   };
 
   const [isClaiming, claim] = useOneAtATime(async (serial: string) => {
@@ -65,7 +57,7 @@ export function useClaimCard() {
     showInCollection,
     onConfirmButton: (vossel: Vossel) => {
       setClaimedCard(undefined);
-      openCollect(vossel.artists[0]);
+      openForArtist(ScreenPaths.COLLECT_VOSSEL, vossel.artists[0]);
       logEvent(ANALYTICS_EVENT_KEY.CLICK_QRSCAN_COMPLETE_CTA, propertiesOf(vossel));
     },
   };
