@@ -13,3 +13,4 @@ export * from './user/getCachedMe';
 export * from './user/nicknameRefusal';
 export * from './user/useGetMe';
 export * from './user/usePostWebLoginToken';
+export { writeOnce } from './writeOnce';

@@ -1,40 +1,25 @@
-import { isOutage } from '@/core/api';
-import { onSignOut } from '@/core/session';
 import { getLiveClip, type LiveClipComment, type NewLiveClipComment } from '@/domain/liveClips';
+import { writeOnce } from '../writeOnce';
 
-/** What nobody has answered, so that it may be there already. */
-let unanswered: (NewLiveClipComment & { liveClipId: number }) | undefined;
-onSignOut(() => (unanswered = undefined));
+type Sent = NewLiveClipComment & { liveClipId: number };
 
-/** The same words of the same fan about the same second. */
-async function findSent(liveClipId: number, { comment, timeMarker }: NewLiveClipComment) {
-  const newest = { order: 'createdAt', sort: 'desc', skip: 0, take: 30 } as const;
-  const { data } = await getLiveClip().liveClipControllerGetLiveClipComments(liveClipId, newest);
-  return data.find(
-    (one) => one.isAuthor && one.comment === comment && one.timeMarker === timeMarker,
-  );
-}
+const newest = { order: 'createdAt', sort: 'desc', skip: 0, take: 30 } as const;
 
-/** Sends a comment as often as it takes, and has it written once, also when an answer gets lost. */
-export async function commentOnce(
-  liveClipId: number,
-  written: NewLiveClipComment,
-): Promise<LiveClipComment> {
-  const isRepeated =
-    unanswered?.liveClipId === liveClipId &&
-    unanswered.comment === written.comment &&
-    unanswered.timeMarker === written.timeMarker;
-  const lost = isRepeated ? await findSent(liveClipId, written) : undefined;
-  unanswered = undefined;
-  if (lost) return lost;
+const write = writeOnce<Sent, LiveClipComment>({
+  isSame: (one, other) =>
+    one.liveClipId === other.liveClipId &&
+    one.comment === other.comment &&
+    one.timeMarker === other.timeMarker,
+  /** The same words of the same fan about the same second. */
+  find: async ({ liveClipId, comment, timeMarker }) => {
+    const { data } = await getLiveClip().liveClipControllerGetLiveClipComments(liveClipId, newest);
+    return data.find(
+      (one) => one.isAuthor && one.comment === comment && one.timeMarker === timeMarker,
+    );
+  },
+  send: async ({ liveClipId, ...written }) =>
+    (await getLiveClip().liveClipControllerCreateLiveClipComment(liveClipId, written)).data,
+});
 
-  try {
-    return (await getLiveClip().liveClipControllerCreateLiveClipComment(liveClipId, written)).data;
-  } catch (failure) {
-    if (!isOutage(failure)) throw failure;
-    const found = await findSent(liveClipId, written).catch(() => undefined);
-    if (found) return found;
-    unanswered = { liveClipId, ...written };
-    throw failure;
-  }
-}
+export const commentOnce = (liveClipId: number, written: NewLiveClipComment) =>
+  write({ liveClipId, ...written });
