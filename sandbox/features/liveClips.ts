@@ -3,7 +3,8 @@ import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { DAY } from '../world/clock';
-import { memberOf } from '../world/liveSessions';
+import { chatIdOf } from '../world/liveCalls';
+import { hasJoined, memberOf } from '../world/liveSessions';
 import type { Person } from '../world/people';
 import { writeFirstComments, type ReplayComment } from '../world/seed/replayComments';
 import { replays, type Replay } from '../world/seed/replays';
@@ -14,9 +15,6 @@ const LONGEST_COMMENT = 500;
 /** Replays of broadcasts, and what fans write about them. */
 const liveClips: Feature = ({ world, routes, url }) => {
   const comments = writeFirstComments(world.people, world.clock);
-
-  const hasJoined = (person: Person, replay: Replay) =>
-    person.memberships[memberOf(replay).artist.id]?.channels.has(replay.memberId) ?? false;
 
   const requireReplay = (id: string | undefined): Replay => {
     const replay = replays.find((one) => one.id === Number(id));
@@ -36,7 +34,7 @@ const liveClips: Feature = ({ world, routes, url }) => {
       accessType: replay.accessType,
       showComments: replay.hasChat,
       liveSessionId: replay.liveSessionId,
-      chatChannelId: replay.hasChat ? `live-${replay.liveSessionId}` : '',
+      chatChannelId: replay.hasChat ? chatIdOf({ id: replay.liveSessionId }) : '',
       channel: {
         id: member.id,
         name: member.name,

@@ -3,7 +3,7 @@ import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { callIdOf, chatIdOf, noticeOf } from '../world/liveCalls';
-import { memberOf, shows, type Show } from '../world/liveSessions';
+import { hasJoined, memberOf, shows, type Show } from '../world/liveSessions';
 import { issueLiveToken } from '../world/liveTokens';
 
 const SESSION = '/bff/v3/live-sessions/:id';
@@ -24,7 +24,7 @@ const liveSessionDetail: Feature = ({ world, routes, url }) => {
 
   routes.get(SESSION, (request): LiveSessionInfo => {
     const session = liveSessions.byId(request.params.id);
-    const { artist, member } = memberOf(session);
+    const { member } = memberOf(session);
     return {
       id: session.id,
       title: textFor(request, session.title),
@@ -37,7 +37,7 @@ const liveSessionDetail: Feature = ({ world, routes, url }) => {
         id: member.id,
         name: member.name,
         profileImageUrl: url + member.profileImage,
-        isConnected: request.person.memberships[artist.id]?.channels.has(member.id) ?? false,
+        isConnected: hasJoined(request.person, session),
       },
     };
   });

@@ -3,7 +3,7 @@ import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { textFor } from '../http/language';
 import { artists, requireArtist } from '../world/artists';
-import { memberOf } from '../world/liveSessions';
+import { hasJoined, memberOf } from '../world/liveSessions';
 
 const V3 = '/bff/v3/live-sessions';
 
@@ -26,7 +26,6 @@ const liveSessions: Feature = ({ world, routes, url }) => {
   routes.get(V3, (request): LiveSessionRecord[] => {
     const { query, person } = request;
     const artist = requireArtist(query.get('artistId'));
-    const joined = person.memberships[artist.id]?.channels;
     const channelId = query.get('channelId');
     const skip = Number(query.get('skip') ?? 0);
     return lives
@@ -43,7 +42,7 @@ const liveSessions: Feature = ({ world, routes, url }) => {
             id,
             name,
             profileImageUrl: url + profileImage,
-            isConnected: joined?.has(id) ?? false,
+            isConnected: hasJoined(person, session),
           },
         };
       });

@@ -5,7 +5,7 @@ import { ApiError } from '../http/errors';
 import type { ApiRequest } from '../http/router';
 import { LiveCrowd } from '../world/liveCrowd';
 import { MODERATOR, type LiveChat } from '../world/liveChats';
-import { memberOf } from '../world/liveSessions';
+import { hasJoined } from '../world/liveSessions';
 import { requireLiveUser } from '../world/liveTokens';
 import type { Person } from '../world/people';
 
@@ -46,8 +46,7 @@ const chat: Feature = ({ world, routes, url }) => {
     return person;
   };
   /** Who has joined the member's channel belongs to the chats of their broadcasts. */
-  const belongsTo = (chat: LiveChat, userId: string) =>
-    personOf(userId).memberships[memberOf(chat).artist.id]?.channels.has(chat.memberId) ?? false;
+  const belongsTo = (chat: LiveChat, userId: string) => hasJoined(personOf(userId), chat);
   const channelFor = (request: ApiRequest): { user: string; chat: LiveChat } => {
     const user = requireLiveUser(request);
     const found = chats.byId(String(request.body.id));

@@ -7,7 +7,7 @@ export const callIdOf = ({ id }: Pick<LiveSession, 'id'>) => `call_${id}`;
 export const chatIdOf = ({ id }: Pick<LiveSession, 'id'>) => `live-${id}`;
 
 /** How the two services know a member. */
-export const broadcasterOf = (memberId: number) => `bc_${memberId}`;
+const broadcasterOf = (memberId: number) => `bc_${memberId}`;
 
 const tracks: Record<Show, CallParticipant['tracks']> = {
   camera: ['video'],

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatEvent, ChatMessage, ChatSender, MessageRange } from '@/platform/chat';
 import type { Clock } from './clock';
+import { chatIdOf } from './liveCalls';
 import type { LiveSession, LiveSessions } from './liveSessions';
 import type { Person } from './people';
 
@@ -179,6 +180,6 @@ export class LiveChats {
   }
 
   private sessionOf(chatId: string): LiveSession | undefined {
-    return this.sessions.all.find(({ id }) => chatId === `live-${id}`);
+    return this.sessions.all.find((session) => chatIdOf(session) === chatId);
   }
 }

@@ -3,6 +3,7 @@ import { ApiError } from '../http/errors';
 import type { LocalText } from '../http/language';
 import { artists, type ArtistGroup, type ArtistMember } from './artists';
 import type { Clock } from './clock';
+import type { Person } from './people';
 
 /** What a member shows: themselves, upright or with the phone on its side, their screen, or nothing. */
 export const shows = ['camera', 'landscape', 'screen', 'none'] as const;
@@ -43,6 +44,10 @@ export function memberOf({ memberId }: Pick<LiveSession, 'memberId'>): {
   }
   throw new ApiError(404, 'ARTIST_MEMBER_NOT_FOUND');
 }
+
+/** Whether somebody has joined the member's channel. */
+export const hasJoined = (person: Person, channel: Pick<LiveSession, 'memberId'>): boolean =>
+  person.memberships[memberOf(channel).artist.id]?.channels.has(channel.memberId) ?? false;
 
 /** What members broadcast, and have broadcast. */
 export class LiveSessions {

@@ -1,7 +1,7 @@
 import { piecesOf } from '../assets/streams';
 
 /** Films for this have a key frame every two seconds. */
-export const PIECE_MS = 2000;
+const PIECE_MS = 2000;
 /** How much of what has been sent can still be fetched. */
 const KEPT = 5;
 

@@ -15,7 +15,7 @@ export function issueLiveToken(userId: string): string {
   return `${claim}.${signatureOf(claim).toString('base64url')}`;
 }
 
-export function isLiveTokenOf(token: string, userId: string): boolean {
+function isLiveTokenOf(token: string, userId: string): boolean {
   const [name, nonce, signature = ''] = token.split('.');
   const given = Buffer.from(signature, 'base64url');
   const expected = signatureOf(`${name}.${nonce}`);

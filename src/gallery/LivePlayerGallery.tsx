@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   LivestreamPlayer,
@@ -8,13 +8,12 @@ import {
   useGetLiveSessionInfo,
   type ScreenshotFlash,
 } from '@/container/live';
-import { useGetArtistList } from '@/data';
 import { ChipButton, SolidButton } from '@/design-system/components/buttons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { CallPicture } from '@/platform/callVideo';
-import { useArtistStore } from '@/stores';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
+import { OfArtist } from './OfArtist';
 import { SmallPhone } from './SmallPhone';
 
 const sessions = {
@@ -101,13 +100,7 @@ function Viewer({ id }: { id: number }) {
 }
 
 function Broadcasts() {
-  const { artistStringList } = useGetArtistList();
-  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
   const [id, setId] = useState(sessions.Caswen);
-  useEffect(() => {
-    if (artistStringList.length > 0) setSelectedArtistName('ondrel');
-  }, [artistStringList, setSelectedArtistName]);
-  if (!currentArtistInfo) return null;
   return (
     <>
       <View style={styles.row}>
@@ -140,7 +133,9 @@ export const examples: Example[] = [
     title: 'A broadcast of the sandbox',
     Example: () => (
       <AsFan>
-        <Broadcasts />
+        <OfArtist id="ondrel">
+          <Broadcasts />
+        </OfArtist>
       </AsFan>
     ),
   },

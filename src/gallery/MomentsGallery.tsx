@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Suspense, useEffect, useRef, useState, type ComponentType } from 'react';
+import { Suspense, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   LivestreamPlayer,
@@ -8,7 +8,6 @@ import {
   useGetLiveSessionInfo,
   type ScreenshotFlash,
 } from '@/container/live';
-import { useGetArtistList } from '@/data';
 import { saveLiveScreenshot } from '@/data/live/screenshots';
 import { useSpareLiveScreenshots } from '@/data/live/useLiveVosselScreenshotStorage';
 import { SolidButton } from '@/design-system/components/buttons';
@@ -16,9 +15,9 @@ import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { mainRoutes } from '@/navigation/main/mainRoutes';
 import type { MainStackParamList } from '@/navigation/main/params';
 import type { CallPicture } from '@/platform/callVideo';
-import { useArtistStore } from '@/stores';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
+import { OfArtist } from './OfArtist';
 import { SmallPhone } from './SmallPhone';
 
 /** What stands above the phone on the page. */
@@ -95,13 +94,7 @@ const screens = {
 };
 
 function Moments() {
-  const { artistStringList } = useGetArtistList();
-  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
   const { height } = useWindowDimensions();
-  useEffect(() => {
-    if (artistStringList.length > 0) setSelectedArtistName(caswen.artistId);
-  }, [artistStringList, setSelectedArtistName]);
-  if (currentArtistInfo?.id !== caswen.artistId) return null;
   return <SmallPhone height={Math.max(600, height - ABOVE)} screens={screens} />;
 }
 
@@ -110,7 +103,9 @@ export const examples: Example[] = [
     title: 'From a broadcast to a card',
     Example: () => (
       <AsFan>
-        <Moments />
+        <OfArtist id={caswen.artistId}>
+          <Moments />
+        </OfArtist>
       </AsFan>
     ),
   },

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   LiveNowItem,
@@ -9,17 +9,15 @@ import {
   RoomPostItem,
   useLiveClip,
 } from '@/container/rooms/cards';
-import { useGetArtistList } from '@/data';
 import { TextButton } from '@/design-system/components/buttons';
 import { tavioTypography } from '@/design-system/tokens';
 import type { Channel } from '@/domain/channels';
 import type { CommentPreview, RoomFeedPost, RoomFeedReplay } from '@/domain/rooms';
-import { useArtistStore } from '@/stores';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
+import { OfArtist } from './OfArtist';
 import { SmallPhone } from './SmallPhone';
 
-const ARTIST = 'vellora';
 const NOW = Date.now();
 const hoursAgo = (hours: number) => new Date(NOW - hours * 3_600_000).toISOString();
 const portrait = (name: string) => `/assets/member-vellora-${name.toLowerCase()}.webp`;
@@ -183,16 +181,6 @@ function Post({ item }: { item: RoomFeedPost }) {
   );
 }
 
-/** What asks the server for the fan's membership and channels. */
-function Fan({ children }: { children: React.ReactNode }) {
-  const { artistList } = useGetArtistList();
-  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
-  useEffect(() => {
-    if (artistList) setSelectedArtistName(ARTIST);
-  }, [artistList, setSelectedArtistName]);
-  return currentArtistInfo && children;
-}
-
 function Replays() {
   const { onVideoItemClick } = useLiveClip();
   return (
@@ -222,9 +210,9 @@ const asFan = (Cards: ComponentType, height?: number) =>
   function FansCards() {
     return (
       <AsFan>
-        <Fan>
+        <OfArtist id="vellora">
           <Phone Cards={Cards} height={height} />
-        </Fan>
+        </OfArtist>
       </AsFan>
     );
   };
