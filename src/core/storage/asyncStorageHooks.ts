@@ -12,7 +12,7 @@ import { parseStoredJson } from './storedJson';
 // Without it, reads and writes would wait for the network.
 const networkMode = 'always';
 
-const storageQuery = (key: string) =>
+export const storageQuery = (key: string) =>
   queryOptions({
     queryKey: ['ASYNC_STORAGE', key],
     queryFn: () => keyValue.get(key),

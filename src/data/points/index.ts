@@ -1,2 +1,2 @@
 export { pointQuery, useGetPoint } from './useGetPoint';
-export { usePointUIVisibility } from './usePointUIVisibility';
+export { pointUIVisibilityQuery, usePointUIVisibility } from './usePointUIVisibility';

@@ -1,5 +1,5 @@
 import { compareVersions, validateStrict } from 'compare-versions';
-import { useRemoteConfig } from '@/core/remoteConfig';
+import { remoteConfigQuery, useRemoteConfig } from '@/core/remoteConfig';
 import { device } from '@/platform/device';
 
 /** Points stay hidden in a version that the store has yet to approve. */
@@ -8,8 +8,13 @@ export function isReleased(version: string, deployedVersion: string | null): boo
   return compareVersions(deployedVersion, version) >= 0;
 }
 
+const DEPLOYED_VERSION = { key: 'deployed_version' };
+
+/** What `usePointUIVisibility` waits for. */
+export const pointUIVisibilityQuery = remoteConfigQuery(DEPLOYED_VERSION);
+
 /** Whether the app shows anything about points. */
 export function usePointUIVisibility() {
-  const { data: deployedVersion } = useRemoteConfig({ key: 'deployed_version' });
+  const { data: deployedVersion } = useRemoteConfig(DEPLOYED_VERSION);
   return { isPointUIVisible: isReleased(device.appVersion, deployedVersion) };
 }

@@ -1,10 +1,12 @@
 import { queryOptions, useMutation, useSuspenseQuery } from '@tanstack/react-query';
-import type { PointControllerGetPointSkusKind } from '@/constants/serverEnumerations';
+import { PointControllerGetPointSkusKind } from '@/constants/serverEnumerations';
+import { ASYNC_STORAGE_KEY, storageQuery } from '@/core/storage';
 import { artistQuery, getQueryClient, QUERY_KEYS } from '@/data';
-import { pointQuery } from '@/data/points';
+import { pointQuery, pointUIVisibilityQuery } from '@/data/points';
 import { getLiveSession } from '@/domain/liveMoments';
 import { getPoint, totalOf } from '@/domain/points';
 import type { FormFile } from '@/domain/user';
+import type { LiveMomentArtist } from '@/navigation/main/params/live';
 
 /** The fan's points of the moment's artist: a link may have selected another one. */
 export const momentPointsQuery = (artistId: string) => ({
@@ -27,6 +29,27 @@ export const momentCountQuery = (liveSessionId: number) =>
       (await getLiveSession().liveSessionControllerGetLiveSessionMomentCount(liveSessionId)).data
         .count,
   });
+
+/** All that the page waits for on which a moment is bought. */
+export const momentSaleQueries = ({ liveSessionId, artistId }: LiveMomentArtist) =>
+  [
+    momentPointsQuery(artistId),
+    pointSkusQuery(PointControllerGetPointSkusKind.live_moment),
+    momentCountQuery(liveSessionId),
+    storageQuery(ASYNC_STORAGE_KEY.IsLiveVosselConfirmDialogDoNotShow),
+    pointUIVisibilityQuery,
+  ] as const;
+
+/** For the page before: what has been read by then, the fan needn't wait for. */
+export function readMomentSaleAhead(artistInfo: LiveMomentArtist): void {
+  const [points, skus, count, doNotAsk, visibility] = momentSaleQueries(artistInfo);
+  const cache = getQueryClient();
+  void cache.prefetchQuery(points);
+  void cache.prefetchQuery(skus);
+  void cache.prefetchQuery(count);
+  void cache.prefetchQuery(doNotAsk);
+  void cache.prefetchQuery(visibility);
+}
 
 /** What can be bought for points, with its prices. */
 export function useGetPointSkus({ kind }: { kind: PointControllerGetPointSkusKind }) {

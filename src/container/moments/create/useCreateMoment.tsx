@@ -22,9 +22,8 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 import { LiveVosselConfirmDialog } from './LiveVosselConfirmDialog';
 import { LiveVosselPointPurchaseDialog } from './LiveVosselPointPurchaseDialog';
 import {
-  momentCountQuery,
   momentPointsQuery,
-  pointSkusQuery,
+  momentSaleQueries,
   useGetLiveMomentCount,
   useGetPointSkus,
 } from './momentQueries';
@@ -66,11 +65,7 @@ export function useCreateMoment({
   capture,
 }: MomentToCreate): MomentCreation {
   const { liveSessionId, artistId } = artistInfo;
-  useReadTogether(
-    momentPointsQuery(artistId),
-    pointSkusQuery(KIND),
-    momentCountQuery(liveSessionId),
-  );
+  useReadTogether(...momentSaleQueries(artistInfo));
   const { data: pointAmount } = useSuspenseQuery(momentPointsQuery(artistId));
   const { pointSkus } = useGetPointSkus({ kind: KIND });
   const { liveMomentCount } = useGetLiveMomentCount(liveSessionId);

@@ -11,6 +11,7 @@ import { photoLibrary } from '@/platform/photoLibrary';
 import { captureInPixels } from '@/platform/viewCapture';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { readMomentSaleAhead } from '../create/momentQueries';
 import { MOMENT_PIXELS } from '../moment';
 import type { Placement } from './cropGeometry';
 
@@ -37,6 +38,7 @@ export function useMomentCropViewModel(
     const { translateX, translateY, scale } = placement.get();
     try {
       if (pictures.captured === 'failed') throw new Error('The screenshot is missing');
+      readMomentSaleAhead(artistInfo);
       const base64 = await captureInPixels(cardRef.current!, MOMENT_PIXELS);
       const imageUri = await photoLibrary.writeToCache(base64, `cropped_${screenshot.name}`);
       ifStillHere(() =>

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { ValueOf } from '@/utils/constantRecord';
 import { ModalButton, SolidButton } from '../../components/buttons';
 import { VerticalSpacer } from '../../components/spacers';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { FadingLayer } from '../../motion/FadingLayer';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
@@ -16,7 +17,10 @@ interface PermissionRequestOverlayProps {
   onCloseClick: () => void;
 }
 
-/** Tells that something failed for want of a permission, and offers the way to allow it. */
+/**
+ * Tells that something failed for want of a permission, and offers the way to allow it. While a link leads
+ * the user to another page, it waits out of sight for them to come back.
+ */
 export function PermissionRequestOverlay({
   type,
   onAllowClick,
@@ -26,6 +30,7 @@ export function PermissionRequestOverlay({
   const text = (name: 'TITLE' | 'DESC' | 'ALLOW' | 'CLOSE') =>
     t(`PERMISSION_REQUEST_OVERLAY_TEXT_${type}_${name}`);
 
+  if (!useIsInFront()) return null;
   return (
     <OverlayPortal>
       <FadingLayer role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
