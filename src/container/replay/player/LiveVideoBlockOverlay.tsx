@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -80,7 +80,9 @@ function WayInButton({ liveClip: { id, channel } }: { liveClip: LiveClip }) {
   const { t } = useTranslation();
   const artist = useArtistStore((state) => state.currentArtistInfo?.title);
   const { slotState, joinChannel } = useJoinChannel();
-  const way = waysIn[slotState];
+  // Whoever has just taken the last slot isn't offered more of them until the replay is there.
+  const [hasJoined, setHasJoined] = useState(false);
+  const way = waysIn[hasJoined ? MembershipSlotState.SLOT_ENOUGH : slotState];
 
   const send = (name: string, properties: object) =>
     logEvent(name, { member: channel.name, video_id: id, ...properties });
@@ -99,7 +101,10 @@ function WayInButton({ liveClip: { id, channel } }: { liveClip: LiveClip }) {
       slotState,
       from: 'video_viewer',
       videoId: id,
-      onJoined: () => send(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_CHANNEL_SUBSCRIBE, { from: 'video' }),
+      onJoined: () => {
+        setHasJoined(true);
+        send(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_CHANNEL_SUBSCRIBE, { from: 'video' });
+      },
     });
   };
 
