@@ -19,7 +19,10 @@ test('the archive tells how much fans have kept, and goes back to the first phot
   await open(asFan);
   await page.getByText('1,021st Archive').waitFor();
   await button(page, 'Like').click();
-  await page.getByRole('dialog').getByText(/^48,2\d\d$/).waitFor();
+  await page
+    .getByRole('dialog')
+    .getByText(/^48,2\d\d$/)
+    .waitFor();
   await button(page, 'Confirm').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await expect
