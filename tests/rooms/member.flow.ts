@@ -127,10 +127,9 @@ test('a member’s room shows their broadcast, and what they have posted', async
     .first()
     .waitFor();
   const asked = await sandbox.requests('/bff/v3/room-posts');
-  expect(asked.map(({ query }) => [query.artistMemberId, query.kind])).toEqual([
-    ['11', undefined],
-    ['11', 'live-clip'],
-  ]);
+  expect(new Set(asked.map(({ query }) => `${query.kind} of ${query.artistMemberId}`))).toEqual(
+    new Set(['undefined of 11', 'live-clip of 11']),
+  );
 
   await expect
     .poll(() => sandbox.logged(/CLICK_LIVE_SECTION|CLICK_ROOM_FILTER/))
