@@ -113,11 +113,13 @@ test('a moment that was paid for when the app closed shows at the next visit', a
   sandbox,
 }) => {
   await start(page, open, 'fan@tavio.test');
-  await sandbox.fault({ ...upload, lose: true, delayMs: 1000 });
+  await sandbox.fault({ ...upload, delayMs: 2000 });
   await create(page);
   await expect.poll(() => uploads(sandbox)).toHaveLength(1);
+  // The picture has arrived by then, and the answer hasn't.
+  await page.waitForTimeout(700);
   await page.goto('about:blank');
-  await sandbox.endFaults();
+  await expect.poll(() => uploads(sandbox)).toMatchObject([{ status: 200 }]);
 
   await page.goto(sandbox.url);
   await openDecoration(page);

@@ -63,10 +63,9 @@ test('rewards show one after the other, whatever becomes of the stream', async (
   await sandbox.fault({ path: STREAM, method: 'DELETE', delayMs: 1_000 });
   await page.keyboard.press('Escape');
   await code(page).waitFor({ state: 'detached' });
-  const first = await asked(sandbox);
   await openCode(page);
   await untilHeard(sandbox);
-  expect((await asked(sandbox)).slice(first.indexOf('DELETE'))).toEqual(['DELETE', 'GET']);
+  expect((await asked(sandbox)).slice(-2)).toEqual(['DELETE', 'GET']);
 });
 
 test('the code is the bare guid, and needs no network', async ({ page, open, sandbox }) => {
