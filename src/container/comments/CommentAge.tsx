@@ -1,16 +1,12 @@
-import { Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { convertISO8601ToLiveSessionFormattedString } from '@/utils/time';
-import { useNow } from '@/utils/useNow';
 
-const REDRAW_MS = 10_000;
-
-/** How long ago a comment was written. It grows older while it is shown. */
+/** How long ago a comment was written. */
 export function CommentAge({ since }: { since: string }) {
-  const now = useNow(REDRAW_MS);
-  return (
-    <Text style={[tavioTypography.CaptionR10, { color: tavioColors.Mono500, flexShrink: 0 }]}>
-      {convertISO8601ToLiveSessionFormattedString(since, 'plain', now)}
-    </Text>
-  );
+  return <Age of="live" since={since} style={styles.age} />;
 }
+
+const styles = StyleSheet.create({
+  age: { ...tavioTypography.CaptionR10, color: tavioColors.Mono500, flexShrink: 0 },
+});

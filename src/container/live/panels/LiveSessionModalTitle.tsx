@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { Age } from '@/design-system/components/texts';
 import type { IconComponent } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { convertISO8601ToLiveSessionFormattedString } from '@/utils/time';
-import { useNow } from '@/utils/useNow';
-
-const REDRAW_MS = 10_000;
 
 interface LiveSessionModalTitleProps {
   Icon: IconComponent;
@@ -20,16 +17,11 @@ export function LiveSessionModalTitle({
   iconColor = tavioColors.Mono0,
   createdAt,
 }: LiveSessionModalTitleProps) {
-  const now = useNow(REDRAW_MS);
   return (
     <View style={styles.row}>
       <Icon width={16} height={16} color={iconColor} />
       <Text style={styles.title}>{title}</Text>
-      {createdAt && (
-        <Text style={styles.time}>
-          {convertISO8601ToLiveSessionFormattedString(createdAt, 'plain', now)}
-        </Text>
-      )}
+      {createdAt && <Age of="live" since={createdAt} style={styles.time} />}
     </View>
   );
 }

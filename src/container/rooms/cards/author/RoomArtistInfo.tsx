@@ -1,12 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { RoomArtist } from '@/domain/rooms';
-import { convertISO8601ToLiveSessionFormattedString } from '@/utils/time';
-import { useNow } from '@/utils/useNow';
 import { ChannelMark } from './ChannelMark';
-
-const REDRAW_MS = 10_000;
 
 interface RoomArtistInfoProps {
   artist: RoomArtist;
@@ -18,7 +15,6 @@ interface RoomArtistInfoProps {
 
 /** Which member posted something, and how long ago. */
 export function RoomArtistInfo({ artist, createdAt, isConnected, onPress }: RoomArtistInfoProps) {
-  const now = useNow(REDRAW_MS);
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
       <Image source={artist.profileImageUrl} accessibilityLabel="" style={styles.picture} />
@@ -29,9 +25,7 @@ export function RoomArtistInfo({ artist, createdAt, isConnected, onPress }: Room
           </Text>
           {isConnected && <ChannelMark />}
         </View>
-        <Text style={styles.age}>
-          {convertISO8601ToLiveSessionFormattedString(createdAt, 'plain', now)}
-        </Text>
+        <Age of="live" since={createdAt} style={styles.age} />
       </View>
     </Pressable>
   );
