@@ -138,10 +138,13 @@ test('fans delete their own comments and report others', async ({ page, open, sa
   // The artist has answered to this one.
   await act('Delete', 'My legs resigned too, and I only watched.');
   await comment('This comment has been deleted.').getByText('Ilvane').waitFor();
+  // A message takes over the time that is left to the one before.
+  await page.getByText('The comment has been deleted!').waitFor({ state: 'detached' });
 
   await button(page, 'My Comments').click();
   await act('Report', 'So who takes their shift tomorrow?');
   await toast(page, 'The comment has been reported!');
+  await page.getByText('The comment has been reported!').waitFor({ state: 'detached' });
   await act('Report', 'So who takes their shift tomorrow?');
   await toast(page, 'This comment has already been reported');
   await expect
