@@ -184,6 +184,7 @@ test('the copies of a collection share its pin, and a fan comes back to the one 
   await page.getByText('Failed to bookmark the Vossel').waitFor();
   await pin.click();
   await page.getByText('The Vossel is bookmarked!').waitFor();
+  await page.getByText('The Vossel is bookmarked!').waitFor({ state: 'detached' });
 
   const serial = (await copies(page).nth(15).getAttribute('aria-label'))!;
   const copy = button(page, serial);

@@ -100,7 +100,9 @@ test('what was paid for while the server was down is not paid for again', async 
   await plan(page, 1).tap();
   await sandbox.fault({ path: '/bff/v3/subscription', exact: true, method: 'POST', status: 503 });
   await button(page, 'Subscribe').tap();
-  await page.getByText('Please check your network connection').waitFor();
+  const refusal = page.getByText('Please check your network connection');
+  await refusal.waitFor();
+  await refusal.waitFor({ state: 'detached' });
   expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 paid']);
 
   await sandbox.endFaults();
@@ -146,7 +148,10 @@ test('plans without a price of the store are not sold until it answers again', a
   await plan(page, 3).tap();
   await sandbox.endFaults();
   await button(page, 'Subscribe').tap();
+  const refusal = page.getByText('A temporary error occurred');
+  await refusal.waitFor();
   await page.getByText('12%').waitFor();
+  await refusal.waitFor({ state: 'detached' });
   expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA]);
   await button(page, 'Subscribe').tap();
   await page.getByText('Membership subscription complete!').waitFor();

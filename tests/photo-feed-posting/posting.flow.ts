@@ -131,6 +131,7 @@ test('photos that nobody can post are refused, and the library opens again', asy
   await button(page, 'Upload Mimora').click();
   await choose(page, 'More than 16 MB');
   await page.getByText('The file exceeds the size limit of 16MB').waitFor();
+  await page.getByText('The file exceeds the size limit of 16MB').waitFor({ state: 'detached' });
   await choose(page, 'Animation');
   await page.getByText('The file format is not supported').waitFor();
   await choose(page, 'Landscape');

@@ -52,6 +52,7 @@ test('a fan deletes a post once, and sees the next one', async ({ page, open, sa
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
   await page.getByText('Failed to delete the Mimora').waitFor();
+  await page.getByText('Failed to delete the Mimora').waitFor({ state: 'detached' });
 
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', delayMs: 900, times: 1 });
   await button(page, 'Delete').click();
