@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: colors.mono800,
+    // Blocks of the page that pass below it may have its colour.
+    boxShadow: '0 -4px 24px #00000080',
   },
   text: { ...typography.subtitle_1, color: colors.tavioWhite, textAlign: 'center' },
   amount: { ...typography.title_3, color: colors.tavioWhite },

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 4,
     width: '100%',
     height: 24,
     paddingHorizontal: 20,
