@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
@@ -19,9 +19,11 @@ export function useVisits({
     SharedUIStore.getState().setScreenName(SCREEN_NAME.SOLVANE_SCREEN);
     logEvent(ANALYTICS_EVENT_KEY.VIEW_SOLVANE, missionEntry(params?.rewardMember));
   });
+  // Tabs draw their pages a little later than they come to the front, and the parameters come with that.
+  const isDrawnInFront = useDeferredValue(isInFront);
   useEffect(() => {
-    if (isInFront) onVisit();
-  }, [isInFront, artistId]);
+    if (isDrawnInFront) onVisit();
+  }, [isDrawnInFront, artistId]);
 
   useEffect(() => {
     if (isInFront) return;
