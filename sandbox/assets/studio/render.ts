@@ -293,7 +293,7 @@ function jobs(): Job[] {
       files: [[fileOf(address), webp(528, 0.6)]],
     })),
     ...Object.entries(subjects).flatMap(([id, card]): Job[] => [
-      { order: { kind: 'front', card }, files: [[`cards/${id}.webp`, webp(528, 0.62)]] },
+      { order: { kind: 'front', card }, files: [[`cards/${id}.webp`, webp(792, 0.42)]] },
       {
         order: { kind: 'front', card, isSmall: true },
         files: [[`cards/${id}-small.webp`, webp(342, 0.56)]],
