@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const artist = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const welcome = (page: Page) => page.getByRole('dialog', { name: 'Thanks for following' });
@@ -41,7 +42,7 @@ test('a first follow brings a card; a membership keeps its artist', async ({
   await welcome(page).waitFor({ state: 'detached' });
 
   await unfollow(page, 'Vellora');
-  await page.getByText('Unable to unfollow due to an active membership').waitFor();
+  await hear(page, 'Unable to unfollow due to an active membership');
   expect(await sandbox.requests('/bff/v3/artists/vellora/unfollow')).toEqual([]);
   await sandbox.fault({ path: '/bff/v3/subscription', drop: true });
   await unfollow(page, 'Ondrel');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 import { giveCard, isOn, openCard } from './cards';
 
 const PAIRS = '/bff/v3/lenticulars';
@@ -70,7 +71,7 @@ test('two cards become one that turns with the phone, and part again', async ({
   expect(await isOn(pair)()).toBe(false);
   await choose();
   await page.getByRole('button', { name: 'Apply' }).click();
-  await page.getByText('Lenticular effect is applied!').waitFor();
+  await hear(page, 'Lenticular effect is applied!');
   await expect.poll(isOn(pair)).toBe(true);
 
   await page.getByRole('button', { name: 'Send' }).click();
@@ -78,7 +79,7 @@ test('two cards become one that turns with the phone, and part again', async ({
 
   await sandbox.fault({ path: PAIRS, method: 'DELETE', status: 400, times: 1 });
   await pair.click();
-  await page.getByText('Failed to remove Lenticular effect').waitFor();
+  await hear(page, 'Failed to remove Lenticular effect');
   expect(await isOn(pair)()).toBe(true);
   await pair.click();
   await page.getByText('Lenticular effect is removed!').waitFor();
@@ -144,7 +145,7 @@ test('a pair counts as the server has it when answers get lost, and waits for a 
   await sandbox.fault({ path: PAIRS, lose: true, delayMs: 2000 });
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
-  await page.getByText('Lenticular effect is applied!').waitFor();
+  await hear(page, 'Lenticular effect is applied!');
   await page.keyboard.press('Escape');
   await expect.poll(isOn(pair)).toBe(true);
 

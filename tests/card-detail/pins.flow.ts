@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 import { beginMissions } from '../harness/missions';
 import { giveCard, isOn, openCard } from './cards';
 
@@ -19,7 +20,7 @@ test('the tenth pin asks first, and pins go again without a question', async ({
   let { pin } = await openCard(page, ninth);
   await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
   await pin.click();
-  await page.getByText('The Vossel is bookmarked!').waitFor();
+  await hear(page, 'The Vossel is bookmarked!');
   expect(await isOn(pin)()).toBe(true);
 
   ({ pin } = await openCard(page, tenth));
@@ -67,9 +68,8 @@ test('a pin that the server doesn’t take is not shown, and one in a mission co
   for (const path of ['favorites/count', collectionId]) {
     await sandbox.fault({ path: `/bff/v3/vossel-summary/${path}`, status: 400, times: 1 });
     await pin.click();
-    await page.getByText('Failed to bookmark the Vossel').waitFor();
+    await hear(page, 'Failed to bookmark the Vossel');
     expect(await isOn(pin)()).toBe(false);
-    await page.getByText('Failed to bookmark the Vossel').waitFor({ state: 'detached' });
   }
 
   await pin.click();

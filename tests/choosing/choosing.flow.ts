@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { VosselSummariesRes } from '@/domain/cards';
 import { giveCard } from '../card-detail/cards';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const CARDS = '/bff/v3/vossel-summaries';
 const PAIRS = '/bff/v3/lenticulars';
@@ -183,8 +184,7 @@ test('the copies of a collection share its pin, and a fan comes back to the one 
   await pin.click();
   await page.getByText('Failed to bookmark the Vossel').waitFor();
   await pin.click();
-  await page.getByText('The Vossel is bookmarked!').waitFor();
-  await page.getByText('The Vossel is bookmarked!').waitFor({ state: 'detached' });
+  await hear(page, 'The Vossel is bookmarked!');
 
   const serial = (await copies(page).nth(15).getAttribute('aria-label'))!;
   const copy = button(page, serial);

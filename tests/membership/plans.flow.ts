@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Payment } from '../../sandbox/world/store';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const FAN = 'fan@tavio.test';
 /** The fan is a member of Vellora, with the plan for three, and of nobody else. */
@@ -100,9 +101,7 @@ test('what was paid for while the server was down is not paid for again', async 
   await plan(page, 1).tap();
   await sandbox.fault({ path: '/bff/v3/subscription', exact: true, method: 'POST', status: 503 });
   await button(page, 'Subscribe').tap();
-  const refusal = page.getByText('Please check your network connection');
-  await refusal.waitFor();
-  await refusal.waitFor({ state: 'detached' });
+  await hear(page, 'Please check your network connection');
   expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 paid']);
 
   await sandbox.endFaults();
@@ -148,10 +147,8 @@ test('plans without a price of the store are not sold until it answers again', a
   await plan(page, 3).tap();
   await sandbox.endFaults();
   await button(page, 'Subscribe').tap();
-  const refusal = page.getByText('A temporary error occurred');
-  await refusal.waitFor();
+  await hear(page, 'A temporary error occurred');
   await page.getByText('12%').waitFor();
-  await refusal.waitFor({ state: 'detached' });
   expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA]);
   await button(page, 'Subscribe').tap();
   await page.getByText('Membership subscription complete!').waitFor();

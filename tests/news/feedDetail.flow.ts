@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const FEED = '/bff/v3/news/feed';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/news/feeds' };
@@ -79,13 +80,14 @@ test('one picture is saved at once, of several those that the fan chooses', asyn
 
   await open(toPost('?feedId=301'));
   await save.click();
-  await page.getByText('Successfully saved the image').waitFor();
+  await hear(page, 'Successfully saved the image');
   await expect.poll(() => saved).toHaveLength(1);
 
   await page.evaluate(() => window.phone.open('NewsFeedDetailScreen', { feedId: 302 }));
   await heading(page, '1/3');
   await save.click();
   await page.getByRole('button', { name: 'Save All Files' }).click();
+  await hear(page, 'Successfully saved the image');
   await expect.poll(() => saved).toHaveLength(4);
 
   await page.route('**/assets/photos/**', (route) => route.abort());

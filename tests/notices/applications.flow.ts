@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const FORM_EVENTS = '/bff/v3/form-events';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/offline-event-list' };
@@ -72,7 +73,7 @@ test('the staff confirm a participant after a warning', async ({ page, open, san
   await sandbox.fault({ path: FORM_EVENTS, method: 'PUT', status: 500, times: 1 });
   await button(page, '관리자 확인').click();
   await dialog.getByRole('button', { name: '관리자 확인' }).click();
-  await page.getByText('관리자 확인 중 오류가 발생했습니다.').waitFor();
+  await hear(page, '관리자 확인 중 오류가 발생했습니다.');
 
   await button(page, '관리자 확인').click();
   await dialog.getByRole('button', { name: '관리자 확인' }).click();

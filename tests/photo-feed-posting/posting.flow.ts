@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { PostRecord } from '@/domain/photoFeed/records';
 import type { BrowserStart } from '@/platform/phone/start';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 import { beginMissions, press } from '../harness/missions';
 
 const POST = '/bff/v3/mimoras/post';
@@ -130,8 +131,7 @@ test('photos that nobody can post are refused, and the library opens again', asy
   await open(FAN);
   await button(page, 'Upload Mimora').click();
   await choose(page, 'More than 16 MB');
-  await page.getByText('The file exceeds the size limit of 16MB').waitFor();
-  await page.getByText('The file exceeds the size limit of 16MB').waitFor({ state: 'detached' });
+  await hear(page, 'The file exceeds the size limit of 16MB');
   await choose(page, 'Animation');
   await page.getByText('The file format is not supported').waitFor();
   await choose(page, 'Landscape');

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { GetMimorasRes } from '@/domain/photoFeed/records';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 import { ask, FAN, FEED, photoInView, swipe, today } from './posts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -51,8 +52,7 @@ test('a fan deletes a post once, and sees the next one', async ({ page, open, sa
   await button(page, 'Show More').click();
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
-  await page.getByText('Failed to delete the Mimora').waitFor();
-  await page.getByText('Failed to delete the Mimora').waitFor({ state: 'detached' });
+  await hear(page, 'Failed to delete the Mimora');
 
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', delayMs: 900, times: 1 });
   await button(page, 'Delete').click();

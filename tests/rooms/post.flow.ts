@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 import { beginMissions, press } from '../harness/missions';
 
 const POST = '/bff/v3/room-posts/8001';
@@ -133,18 +134,16 @@ test('fans delete their own comments and report others', async ({ page, open, sa
   // The answer gets lost, and then the comment is gone.
   await sandbox.fault({ path: COMMENTS, method: 'DELETE', cutAfter: 1, times: 1 });
   await act('Delete', alone);
-  await toast(page, 'The comment has been deleted!');
+  await hear(page, 'The comment has been deleted!');
   await comment(alone).waitFor({ state: 'detached' });
   // The artist has answered to this one.
   await act('Delete', 'My legs resigned too, and I only watched.');
   await comment('This comment has been deleted.').getByText('Ilvane').waitFor();
-  // A message takes over the time that is left to the one before.
-  await page.getByText('The comment has been deleted!').waitFor({ state: 'detached' });
+  await hear(page, 'The comment has been deleted!');
 
   await button(page, 'My Comments').click();
   await act('Report', 'So who takes their shift tomorrow?');
-  await toast(page, 'The comment has been reported!');
-  await page.getByText('The comment has been reported!').waitFor({ state: 'detached' });
+  await hear(page, 'The comment has been reported!');
   await act('Report', 'So who takes their shift tomorrow?');
   await toast(page, 'This comment has already been reported');
   await expect
