@@ -1,5 +1,5 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
 const START_SCRIPT = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/;
@@ -21,6 +21,17 @@ function cut(bundle) {
   return parts;
 }
 
+/** Addresses of the scripts in the folder whose modules need no other module: texts and animations. */
+function findIndependent(build, folder) {
+  const isIndependent = (file) => {
+    const modules = readFileSync(join(build, folder, file), 'utf8').match(/^__d\(.*$/gm);
+    return modules?.every((module) => module.endsWith(',[]);'));
+  };
+  return readdirSync(join(build, folder))
+    .filter(isIndependent)
+    .map((file) => `${folder}/${file}`);
+}
+
 /** Changes an exported browser build so that its first screen comes sooner. */
 export function speedUpStart(build) {
   const page = join(build, 'index.html');
@@ -32,9 +43,13 @@ export function speedUpStart(build) {
     return tag.replace(address, name);
   });
   rmSync(join(build, address));
+  const independent = JSON.stringify(findIndependent(build, dirname(address)));
   const faster = html
     .replace(tag, tags.join(''))
     // What the other screens share would come before the first. `import()` loads it later.
-    .replace(SHARED_SCRIPT, '<script>sharedScript = "$1";</script>');
+    .replace(
+      SHARED_SCRIPT,
+      `<script>sharedScript = "$1"; independentScripts = ${independent};</script>`,
+    );
   writeFileSync(page, faster);
 }

@@ -19,13 +19,8 @@ test('the page stands also when the points can’t be read, and shows them as so
   await button(page, /^Point.*-$/).waitFor();
   await button(page, 'Sign Out').waitFor();
   await sandbox.endFaults();
-  // While the first read is still on its way, a pull does nothing.
-  await expect
-    .poll(async () => {
-      await pull(page);
-      return button(page, /^Point.*1,370$/).count();
-    })
-    .toBe(1);
+  await pull(page);
+  await button(page, /^Point.*1,370$/).waitFor();
 
   await button(page, 'Copy Address').tap();
   await page.getByText('Copied wallet address!').waitFor();

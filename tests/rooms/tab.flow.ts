@@ -58,22 +58,17 @@ test('the old list stays until the chosen one is there, or can not be read', asy
 
 test('a pull without an answer keeps what is on screen', async ({ page, open, sandbox }) => {
   await open(ROOMS);
+  // The launch picture lies above the list, and would take the pull.
+  await page.locator('#launch').waitFor({ state: 'detached' });
   await cards(page).first().waitFor();
   const all = await shownPosts(page);
   const hand = await fingersOn(page);
-  const count = async () => (await sandbox.requests(POSTS)).length;
   const pull = async () => {
-    const asked = await count();
-    // A list that has only just been drawn can't be pulled yet.
-    const pullUntilAsked = async () => {
-      if ((await count()) === asked) {
-        await hand.put({ x: 195, y: 300 });
-        await hand.move(200, { x: 195, y: 600 });
-        await hand.lift();
-      }
-      return count();
-    };
-    await expect.poll(pullUntilAsked, { interval: 1_000 }).toBe(asked + 1);
+    const asked = (await sandbox.requests(POSTS)).length;
+    await hand.put({ x: 195, y: 300 });
+    await hand.move(200, { x: 195, y: 600 });
+    await hand.lift();
+    await expect.poll(async () => (await sandbox.requests(POSTS)).length).toBe(asked + 1);
     await page.getByRole('progressbar').waitFor({ state: 'detached' });
   };
   await sandbox.fault({ path: '/bff', status: 400 });

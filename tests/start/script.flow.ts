@@ -8,18 +8,18 @@ const LIMIT_KB = 500;
 /** What the largest libraries say in their scripts: the wallet's, that of movements, the animation player. */
 const LARGE = ['viem@', '[Reanimated]', 'bodymovin'];
 
-test('a returning fan has tabs after little script, and no large library', async ({
-  page,
-  sandbox,
-}) => {
-  const address = `${sandbox.url}/?as=fan@tavio.test`;
-  const { scripts } = await measureStart(page, address, '[role=tab]');
-  expect(scripts.reduce((sum, { kb }) => sum + kb, 0)).toBeLessThan(LIMIT_KB);
+test.for(['en-US', 'ko-KR'])(
+  'a returning fan has tabs after little script: %s',
+  async (lang, { page, sandbox }) => {
+    const address = `${sandbox.url}/?as=fan@tavio.test&lang=${lang}`;
+    const { scripts } = await measureStart(page, address, '[role=tab]');
+    expect(scripts.reduce((sum, { kb }) => sum + kb, 0)).toBeLessThan(LIMIT_KB);
 
-  const largeOnesIn = (files: string[]) => {
-    const text = files.map((file) => readFileSync(`${SCRIPTS}/${file}`, 'utf8')).join();
-    return LARGE.filter((words) => text.includes(words));
-  };
-  expect(largeOnesIn(readdirSync(SCRIPTS))).toEqual(LARGE);
-  expect(largeOnesIn(scripts.map(({ file }) => file))).toEqual([]);
-});
+    const largeOnesIn = (files: string[]) => {
+      const text = files.map((file) => readFileSync(`${SCRIPTS}/${file}`, 'utf8')).join();
+      return LARGE.filter((words) => text.includes(words));
+    };
+    expect(largeOnesIn(readdirSync(SCRIPTS))).toEqual(LARGE);
+    expect(largeOnesIn(scripts.map(({ file }) => file))).toEqual([]);
+  },
+);

@@ -3,13 +3,14 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import en from './en.json';
+import refund from './refund.json';
 import spoken from './spoken.json';
 
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|^gallery/.test(file))
   .map((file) => ({ file, text: readFileSync(join('src', file), 'utf8') }));
 
-const known = new Set([...Object.keys(en), ...Object.keys(spoken.en)]);
+const known = new Set([en, spoken.en, refund.en].flatMap(Object.keys));
 
 test('every text that a screen asks for by name exists', () => {
   const missing = sources.flatMap(({ file, text }) =>

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
+import { afterFirstScreen } from '@/core/firstScreen';
 import { useGetArtistList } from '@/data';
 import { switchImageUrl } from '@/container/artists/artistImages';
 
@@ -14,6 +15,8 @@ export function useSwitchArtistImagePreload(): void {
       if (urls.length === 0) return;
       if (!(await Image.prefetch(urls, 'memory-disk'))) throw new Error(urls.join(', '));
     }
-    prefetch().catch((error: unknown) => console.warn('이미지 프리패치 실패:', error));
+    const warn = (error: unknown) => console.warn('이미지 프리패치 실패:', error);
+    // They are large, and would hold up what the first screen waits for.
+    afterFirstScreen(() => void prefetch().catch(warn));
   }, [artists]);
 }
