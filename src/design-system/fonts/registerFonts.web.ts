@@ -1,7 +1,8 @@
 import { device } from '@/platform/device';
-import { systemFonts } from './systemFonts';
+import { systemEmoji, systemFonts } from './systemFonts';
 import cardBold from './web/card-bold.woff2';
 import dots from './web/dots.woff2';
+import emoji from './web/emoji.woff2';
 import textHangul from './web/text-hangul.woff2';
 import textJamo from './web/text-jamo.woff2';
 import textLatin from './web/text-latin.woff2';
@@ -16,6 +17,7 @@ const textFiles = [
   { file: textJamo, range: 'U+3131-318E' },
   { file: textHangul, range: 'U+AC00-D7A3' },
 ];
+const EMOJI_RANGE = 'U+2600-27BF, U+2B50, U+1F300-1FAFF';
 
 interface Face {
   source: string;
@@ -24,6 +26,8 @@ interface Face {
 
 const local = (names: readonly string[]) => names.map((name) => `local("${name}")`).join(', ');
 const downloaded = (file: string) => `url("${file}") format("woff2")`;
+/** Only for machines that have none. */
+const emojiSource = `${local(systemEmoji)}, ${downloaded(emoji)}`;
 
 /**
  * Of faces that hold the same character the last one counts, and while that one loads, the one before
@@ -46,11 +50,10 @@ function family(name: string, weight: number, faces: Face[]): string {
 
 /** One variable font serves all weights: a face draws it at its own weight. */
 const text = (name: string, weight: number) =>
-  family(
-    name,
-    weight,
-    textFiles.map(({ file, range }) => ({ source: downloaded(file), range })),
-  );
+  family(name, weight, [
+    { source: emojiSource, range: EMOJI_RANGE },
+    ...textFiles.map(({ file, range }) => ({ source: downloaded(file), range })),
+  ]);
 
 const display = (name: string, weight: number, file: string) =>
   family(name, weight, [{ source: downloaded(file), range: 'U+0-2BFF' }]);
