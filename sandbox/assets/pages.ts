@@ -194,9 +194,12 @@ const marketing: Bilingual = {
   },
 };
 
+// The app's own fonts, for machines that have none for Korean.
 const style = `
+  @font-face { font-family: Tavio; font-weight: 100 900; src: url(/web/fonts/text-latin.woff2) }
+  @font-face { font-family: Tavio; font-weight: 100 900; src: url(/web/fonts/text-hangul.woff2); unicode-range: U+AC00-D7A3 }
   :root { color-scheme: dark }
-  body { margin: 0; padding: 32px 20px 64px; background: #232a30; color: #d0d7dd; font: 15px/1.65 Pretendard, 'Noto Sans KR', system-ui, sans-serif; word-break: keep-all; overflow-wrap: break-word }
+  body { margin: 0; padding: 32px 20px 64px; background: #232a30; color: #d0d7dd; font: 15px/1.65 Tavio, system-ui, sans-serif; word-break: keep-all; overflow-wrap: break-word }
   article { max-width: 640px; margin: 0 auto }
   article + article { margin-top: 56px; padding-top: 40px; border-top: 1px solid #2a333a }
   h1 { margin: 0 0 28px; color: #fbfbfb; font-size: 24px; line-height: 32px }

@@ -1,7 +1,9 @@
 import { device } from '@/platform/device';
-import { systemFonts } from './systemFonts';
+import { spareFont } from './spareFont';
+import { systemEmoji, systemFonts } from './systemFonts';
 import cardBold from './web/card-bold.woff2';
 import dots from './web/dots.woff2';
+import emoji from './web/emoji.woff2';
 import textHangul from './web/text-hangul.woff2';
 import textJamo from './web/text-jamo.woff2';
 import textLatin from './web/text-latin.woff2';
@@ -9,6 +11,9 @@ import wideBold from './web/wide-bold.woff2';
 import wideExtraBold from './web/wide-extrabold.woff2';
 
 const CJK_RANGE = 'U+1100-11FF, U+2E80-D7FF, U+F900-FAFF, U+FF00-FFEF';
+/** Without Korean, which our own files hold. */
+const CHINESE_AND_KANA_RANGE = 'U+2E80-312F, U+3190-9FFF, U+F900-FAFF, U+FF00-FFEF';
+const EMOJI_RANGE = 'U+2600-27BF, U+2B50, U+1F300-1FAFF';
 
 /** Each file loads when the page first shows a character of its range. */
 const textFiles = [
@@ -24,6 +29,8 @@ interface Face {
 
 const local = (names: readonly string[]) => names.map((name) => `local("${name}")`).join(', ');
 const downloaded = (file: string) => `url("${file}") format("woff2")`;
+/** The file is for machines that have none of the fonts. */
+const localOr = (file: string, names: readonly string[]) => `${local(names)}, ${downloaded(file)}`;
 
 /**
  * Of faces that hold the same character the last one counts, and while that one loads, the one before
@@ -35,6 +42,8 @@ function family(name: string, weight: number, faces: Face[]): string {
   return [
     { source: local(system.latin) },
     { source: local(system.cjk), range: CJK_RANGE },
+    { source: localOr(spareFont(device.locales()[0]), system.cjk), range: CHINESE_AND_KANA_RANGE },
+    { source: localOr(emoji, systemEmoji), range: EMOJI_RANGE },
     ...faces,
   ]
     .map(

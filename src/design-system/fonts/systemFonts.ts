@@ -34,6 +34,13 @@ const traditionalChinese: Record<Weight, string[]> = {
   bold: ['NotoSansCJKtc-Bold', 'PingFangTC-Semibold', 'Microsoft JhengHei Bold'],
 };
 
+export const systemEmoji = [
+  'NotoColorEmoji',
+  'Noto Color Emoji',
+  'AppleColorEmoji',
+  'Segoe UI Emoji',
+];
+
 /** The same Chinese character is drawn differently in each language, so the reader's one decides. */
 function cjk(locale: DeviceLocale) {
   if (locale.languageCode === 'ja') return japanese;

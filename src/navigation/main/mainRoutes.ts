@@ -227,10 +227,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MelodexTrackScreen: {
     screen: lazyAgain(() => import('@/container/albums/player/track/MelodexTrackScreen')),
   },
-  ShopDetail: {
-    screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
-    options: noBackGesture,
-  },
+  ShopDetail: { screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')) },
   LiveSessionScreen: {
     screen: lazyAgain(() => import('@/container/live/viewer/LiveSessionScreen')),
     linkPath: ScreenPaths.LIVE_SESSION,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppLogger } from '@/core/logger';
 import { LottieAnim } from '@/design-system/animations';
 import { assets } from '@/design-system/assets';
@@ -19,6 +19,7 @@ const SIDE_SPACE = 80;
 export function UpdateScreen({ onExit }: { onExit: () => void }) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const progress = updater.useProgress();
   const [isInstalled, setInstalled] = useState(false);
   const [isDialogVisible, setDialogVisible] = useState(false);
@@ -49,7 +50,7 @@ export function UpdateScreen({ onExit }: { onExit: () => void }) {
       <View
         role="progressbar"
         aria-valuenow={Math.round(filled * 100)}
-        style={[styles.track, { width: barWidth }]}
+        style={[styles.track, { width: barWidth, bottom: bottom + 72 }]}
       >
         <Animated.View style={[styles.fill, fill]} />
       </View>
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
   animation: { width: 150, height: 150 },
   track: {
     position: 'absolute',
-    bottom: 72,
     alignSelf: 'center',
     height: 2,
     backgroundColor: tavioColors.Mono650,

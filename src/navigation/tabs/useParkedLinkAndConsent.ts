@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { optInType } from '@/container/marketingConsent';
+import { onSignOut } from '@/core/session';
 import {
   ASYNC_STORAGE_BOOLEAN,
   ASYNC_STORAGE_KEY,
@@ -28,6 +29,7 @@ async function needsMarketingConsent({ marketingConsentDate }: Me) {
 
 /** Whom the question has been put to. The tabs are built anew after a mission, and don't repeat it. */
 let asked: number | undefined;
+onSignOut(() => (asked = undefined));
 
 /**
  * Once the user is known, the link that brought them here opens, and then the question for marketing
