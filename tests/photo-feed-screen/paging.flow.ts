@@ -98,6 +98,15 @@ test('a feed opens on its post even if the list doesn’t have it', async ({
   await ask(sandbox, `/${newest!.id}`, { as: `${owner.name}@tavio.test`, method: 'DELETE' });
   await page.getByRole('article').first().getByRole('button').click();
   await expired.waitFor();
+
+  // So have links to it, which can't be tried again either.
+  await page.keyboard.press('Escape');
+  await expired.waitFor({ state: 'detached' });
+  await page.evaluate(
+    (link) => window.phone.openLink(link),
+    `tavio://mimora/feed?id=${newest!.id}`,
+  );
+  await expired.waitFor();
 });
 
 test('without its list the feed says so, and can be tried again', async ({

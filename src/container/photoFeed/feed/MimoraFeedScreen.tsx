@@ -19,7 +19,7 @@ export default withSuspenseFallback(({ route }: MainScreenProps<'MimoraFeedScree
 
   if (type === MimoraType.BEST) return <BestPostFetcher id={id} />;
   if (id !== undefined && from !== undefined) {
-    return <MimoraDetailFetcher id={id} from={from} type={type} archiveNo={archiveNo} />;
+    return <MimoraDetailFetcher key={id} id={id} from={from} type={type} archiveNo={archiveNo} />;
   }
   if (!post || !feedFrom) return null;
   return (
@@ -53,7 +53,11 @@ function MimoraDetailFetcher({
   archiveNo,
 }: Required<Pick<Params, 'id' | 'from'>> & Pick<Params, 'type' | 'archiveNo'>) {
   const { mimoraDetail } = useGetMimoraById(id);
+  // Should the post go later on, the fan may be far from it.
+  const [start] = useState(mimoraDetail);
+  // Links outlive the posts that they lead to. An empty feed says so.
+  if (!start) return <MimoraFeedContent post={[]} feedFrom={from} />;
   const isFromArchive = type === MimoraType.ARCHIVE && archiveNo !== undefined;
-  const post = isFromArchive ? { ...mimoraDetail, archiveNo: Number(archiveNo) } : mimoraDetail;
+  const post = isFromArchive ? { ...start, archiveNo: Number(archiveNo) } : start;
   return <MimoraFeedContent post={post} feedFrom={from} />;
 }

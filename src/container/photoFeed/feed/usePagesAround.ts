@@ -20,8 +20,6 @@ export interface Cursor {
 export const cursorFrom = (from: Id | undefined, direction: SeekDirection): Cursor | undefined =>
   from ? { from, direction } : undefined;
 
-export type PagesAround = ReturnType<typeof usePagesAround>;
-
 /**
  * Reads the posts around one of them: its own page at once, the one above it next, and more when asked.
  * Without the first page the screen fails; without another the list stays as it is.

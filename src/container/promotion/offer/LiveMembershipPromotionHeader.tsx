@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   /** Clear of the confetti on both sides. */
   title: {
     ...tavioTypography.TitleSB20,
-    maxWidth: 280,
+    maxWidth: 260,
     color: tavioColors.Mono0,
     textAlign: 'center',
   },
