@@ -99,14 +99,13 @@ test('a feed opens on its post even if the list doesn’t have it', async ({
   await page.getByRole('article').first().getByRole('button').click();
   await expired.waitFor();
 
-  // So have links to it, which can't be tried again either.
+  // A link to it can't be tried again either, but another link may follow.
   await page.keyboard.press('Escape');
   await expired.waitFor({ state: 'detached' });
-  await page.evaluate(
-    (link) => window.phone.openLink(link),
-    `tavio://mimora/feed?id=${newest!.id}`,
-  );
+  await openPost(page, newest!.id);
   await expired.waitFor();
+  await openPost(page, own!.id);
+  await expect.poll(() => photoInView(page)).toBe(new URL(own!.image.large).pathname);
 });
 
 test('without its list the feed says so, and can be tried again', async ({

@@ -17,7 +17,8 @@ export default withSuspenseFallback(({ route }: MainScreenProps<'MimoraFeedScree
   const { id, from, type, archiveNo, post, feedFrom, ...params } = route.params;
   const [playLottie, setPlayLottie] = useState(false);
 
-  if (type === MimoraType.BEST) return <BestPostFetcher id={id} />;
+  // Another link may be followed while the page is open: it begins anew with each post.
+  if (type === MimoraType.BEST) return <BestPostFetcher key={id} id={id} />;
   if (id !== undefined && from !== undefined) {
     return <MimoraDetailFetcher key={id} id={id} from={from} type={type} archiveNo={archiveNo} />;
   }
