@@ -111,8 +111,10 @@ test('the switches follow the system and the server, who also tells those that s
   await sandbox.fault({ path: ME, method: 'PUT', status: 500, times: 1 });
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();
-  await page.getByText('Something went wrong. Please try again.').waitFor();
+  const failure = page.getByText('Something went wrong. Please try again.');
+  await failure.waitFor();
   expect(await isOn(marketing)).toBe('true');
+  await failure.waitFor({ state: 'detached' });
 
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();
