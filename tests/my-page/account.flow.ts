@@ -10,6 +10,8 @@ const deletions = async (sandbox: TestSandbox) =>
 
 async function openAccount(page: Page, open: (options: OpenOptions) => Promise<void>) {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/my' });
+  // Home, which lies beneath, may not have asked yet.
+  await page.evaluate(() => window.phone.permission('notification', 'granted'));
   await button(page, 'My account').tap();
   await page.getByText('2003.04.18').waitFor();
 }
