@@ -65,6 +65,7 @@ test('the first main badge is set at once, another takes its place after a quest
   await openBadge(page, /^Ondrel Top 10/);
   await setAsMain(page);
   await isMain(page);
+  await page.getByText('Main badge set!').waitFor({ state: 'detached' });
   await button(page, 'Remove Main badge').click();
   await page.getByText('Main badge removed.').waitFor();
   expect(await pins(sandbox)).toEqual([true, true, true, false]);

@@ -96,13 +96,17 @@ test('the page of X opens for nobody who has left meanwhile', async ({ page, ope
   expect(opened).toHaveLength(0);
 });
 
-test('a mission ends with the linked account', async ({ page, open, sandbox }) => {
-  await beginMissions(sandbox, { done: 5 });
-  await open({ as: 'fan@tavio.test' });
+async function beginMission(page: Page) {
   await press(page, '106 Connect Start');
   await press(page, 'Start');
   await press(page, 'Confirm');
   await page.getByRole('tooltip').getByText('Connect Account').waitFor();
+}
+
+test('a mission ends with the linked account', async ({ page, open, sandbox }) => {
+  await beginMissions(sandbox, { done: 5 });
+  await open({ as: 'fan@tavio.test' });
+  await beginMission(page);
 
   await (await goToX(page)).getByRole('button', { name: /secondrow/ }).click();
   await page.getByText('Account linked successfully!').waitFor();
@@ -110,4 +114,19 @@ test('a mission ends with the linked account', async ({ page, open, sandbox }) =
   await expect
     .poll(() => sandbox.logged('COMPLETE_SNS_CONNECT'))
     .toMatchObject([{ kind: 'x', type: 'start' }]);
+});
+
+test('a mission ends also when the phone has closed the app meanwhile', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { done: 5 });
+  await open({ as: 'fan@tavio.test' });
+  await beginMission(page);
+  const link = await returnLink(await goToX(page), 'secondrow');
+
+  await page.goto(`${sandbox.url}/?${new URLSearchParams({ link })}`);
+  await page.getByText('Account linked successfully!').waitFor();
+  await page.getByRole('button', { name: '107 Mimora Start' }).waitFor();
 });

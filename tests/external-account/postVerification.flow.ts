@@ -14,6 +14,11 @@ test('a fan links their account, and gets points for each post that qualifies on
     await field.fill(link);
     await button('Verify').click();
   };
+  /** The next message would go with this one. */
+  const hear = async (message: string) => {
+    await page.getByText(message).waitFor();
+    await page.getByText(message).waitFor({ state: 'detached' });
+  };
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/my/twitter-hot-post' });
   await page.getByText('Only posts with 50+ retweets', { exact: false }).waitFor();
   await page.getByText('You can earn 100 Point per post.').waitFor();
@@ -26,13 +31,14 @@ test('a fan links their account, and gets points for each post that qualifies on
   await button('Link Account').click();
   const [x] = await Promise.all([page.waitForEvent('popup'), button('Connect').click()]);
   await x.getByRole('button', { name: /tidelantern/ }).click();
+  await hear('Account linked successfully!');
   await button('Connected').waitFor();
   await page.evaluate(() => window.phone.back());
 
   // The link outlives a failure.
   await sandbox.fault({ path: VERIFY, status: 500, times: 1 });
   await button('Verify').click();
-  await page.getByText('Please try again').waitFor();
+  await hear('Please try again');
   expect(await field.inputValue()).toBe(post(101));
 
   await sandbox.fault({ path: VERIFY, delayMs: 400, times: 1 });
@@ -43,7 +49,7 @@ test('a fan links their account, and gets points for each post that qualifies on
   expect(await field.inputValue()).toBe('');
 
   await handIn(post(101));
-  await page.getByText('This post has already been verified.').waitFor();
+  await hear('This post has already been verified.');
   expect(await field.inputValue()).toBe(post(101));
 
   for (const link of [post(103), post(101, 'secondrow')]) {

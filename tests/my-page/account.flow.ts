@@ -10,6 +10,8 @@ const deletions = async (sandbox: TestSandbox) =>
 
 async function openAccount(page: Page, open: (options: OpenOptions) => Promise<void>) {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/my' });
+  // Home, which lies beneath, may not have asked yet.
+  await page.evaluate(() => window.phone.permission('notification', 'granted'));
   await button(page, 'My account').tap();
   await page.getByText('2003.04.18').waitFor();
 }
@@ -111,8 +113,10 @@ test('the switches follow the system and the server, who also tells those that s
   await sandbox.fault({ path: ME, method: 'PUT', status: 500, times: 1 });
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();
-  await page.getByText('Something went wrong. Please try again.').waitFor();
+  const failure = page.getByText('Something went wrong. Please try again.');
+  await failure.waitFor();
   expect(await isOn(marketing)).toBe('true');
+  await failure.waitFor({ state: 'detached' });
 
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();

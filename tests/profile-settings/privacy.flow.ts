@@ -45,6 +45,7 @@ test('a fan hides parts of their profile one by one and all at once', async ({
   await expect.poll(() => areHidden(page)).toEqual(hidden(0, 1, 2, 3, 4, 5, 6, 7));
   await flip(page, 'Private Rankings').click();
   await expect.poll(() => areHidden(page)).toEqual(hidden(1, 2, 3, 4, 5, 7));
+  await page.getByText('Set to public.').waitFor({ state: 'detached' });
 
   await sandbox.fault({ path: VISIBILITY, status: 500 });
   await flip(page, 'Private History').click();

@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { logIn } from '../my-page/logIn';
 import { finishOnboarding } from './onboardedFan';
 
 test('the tabs open, tell where the fan came from, and lead back to Home', async ({
@@ -60,7 +61,7 @@ test('any page opens by its name, also before the tabs are there', async ({ page
   await expect(page.evaluate(() => window.phone.open('Nowhere'))).rejects.toThrow('Nowhere');
 });
 
-test('the question for marketing consent comes at every start until it is answered', async ({
+test('the question for marketing consent comes at every sign-in and start until it is answered', async ({
   page,
   open,
   sandbox,
@@ -72,6 +73,12 @@ test('the question for marketing consent comes at every start until it is answer
   await page.keyboard.press('Escape');
   // The link has waited since before the fan was known.
   await page.getByRole('tab', { name: 'Mimora', selected: true }).waitFor();
+
+  await page.evaluate(() => window.phone.open('MyPage'));
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await logIn(page, sandbox, 'new@tavio.test');
+  await question.waitFor();
 
   await page.reload();
   await question.waitFor();

@@ -2,6 +2,7 @@ import { ActivityControllerCountMyVosselsByArtistKind as groupings } from '@/con
 import { getActivity, type MyVosselsCountParams } from '@/domain/activity';
 import { useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
+import { freshness } from '../profile/profileRead';
 
 /** How somebody's cards divide into groups. Without a user id they are the signed-in user's. */
 export function useGetMyVossels(
@@ -14,7 +15,7 @@ export function useGetMyVossels(
     queryFnController: (params: MyVosselsCountParams, headers: Record<string, string>) =>
       getActivity().activityControllerCountMyVosselsByArtist(params, headers),
     params: { kind, userId },
-    staleTime: refetchOnMount ? 0 : undefined,
+    ...freshness(refetchOnMount),
   });
   return { myVossels: data, refetchMyVossels: refetch };
 }

@@ -11,6 +11,9 @@ export interface ProfileParams {
   artistId: string;
 }
 
+/** A slow phone draws a page so long after the answers have come. It must not ask again then. */
+const JUST_READ_MS = 3000;
+
 export const freshness = (refetchOnMount?: boolean) => ({
-  staleTime: refetchOnMount ? 0 : undefined,
+  staleTime: refetchOnMount ? JUST_READ_MS : undefined,
 });

@@ -1,6 +1,7 @@
 import { getRanking, type LastRankParams } from '@/domain/rankings';
 import { useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
+import { freshness } from '../profile/profileRead';
 
 export interface LastRankRead {
   memberId?: number;
@@ -11,7 +12,7 @@ export const lastRankQuery = ({ memberId, refetchOnMount }: LastRankRead = {}) =
   queryKey: QUERY_KEYS.activity.lastRank,
   queryFnController: (params: LastRankParams) => getRanking().rankingControllerGetLastRank(params),
   params: { memberId },
-  staleTime: refetchOnMount ? 0 : undefined,
+  ...freshness(refetchOnMount),
 });
 
 /** When each ranking was last computed, and how many places it has. */

@@ -7,6 +7,7 @@ import {
 } from '@/domain/rankings';
 import { useArtistSuspenseQuery, useCurrentArtistId } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
+import { freshness } from '../profile/profileRead';
 import { addOwnRank } from './addCurrentRank';
 
 /** The place asked for, with the one above and the one below. */
@@ -57,7 +58,7 @@ export function useGetNearRank(
     ...nearRankQuery(read),
     select,
     placeholderData: keepLast,
-    staleTime: refetchOnMount ? 0 : undefined,
+    ...freshness(refetchOnMount),
   });
   return { nearRank: data, refetchNearRank: refetch };
 }

@@ -7,6 +7,7 @@ import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { login } from '@/platform/login';
 import { reachability } from '@/platform/reachability';
+import { webCookies } from '@/platform/webCookies';
 import {
   AuthStore,
   FilterStore,
@@ -70,6 +71,7 @@ export function logout(): void {
   void start(keyValue.clear);
   void start(tokenContainer.clearTokens);
   void start(credentials.clear);
+  void start(webCookies.clear);
   resetTavioStore();
   getQueryClient().clear();
 }

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { FileStore } from './contract';
 import { inSteps } from './inSteps';
+import { watchForStandstill } from './standstill';
 import { isFinished, unfinished } from './unfinished';
 
 const finish = (part: File, path: string) => part.move(new File(path), { overwrite: true });
@@ -31,10 +32,15 @@ export const files: FileStore = {
   download: async (url, path, { onProgress } = {}) => {
     const part = new File(unfinished(path));
     const report = inSteps(onProgress);
+    const { signal, moveOn, stop } = watchForStandstill(path);
     const task = File.createDownloadTask(url, part, {
-      onProgress: ({ bytesWritten, totalBytes }) => report(bytesWritten, totalBytes),
+      signal,
+      onProgress: ({ bytesWritten, totalBytes }) => {
+        moveOn();
+        report(bytesWritten, totalBytes);
+      },
     });
-    await task.downloadAsync();
+    await task.downloadAsync().finally(stop);
     await finish(part, path);
   },
 

@@ -1,10 +1,8 @@
 import { browserStart } from '../phone/start';
 import type { FileStore } from './contract';
 import { inSteps } from './inSteps';
+import { watchForStandstill } from './standstill';
 import { isFinished, unfinished } from './unfinished';
-
-/** Phones end a download that stands still; a browser would wait for ever. */
-const STANDSTILL_MS = 60_000;
 
 /** The types of browsers don't know yet what all of them can do. */
 type MovableFile = FileSystemFileHandle & {
@@ -69,11 +67,9 @@ async function save(path: string, fill: (target: FileSystemWritableFileStream) =
 }
 
 async function download(url: string, path: string, onProgress?: (part: number) => void) {
-  const standstill = new AbortController();
-  const end = () => standstill.abort(new Error(`The download of ${path} stands still`));
-  let timer = setTimeout(end, STANDSTILL_MS);
+  const { signal, moveOn, stop } = watchForStandstill(path);
   try {
-    const answer = await fetch(url, { signal: standstill.signal });
+    const answer = await fetch(url, { signal });
     if (!answer.ok || !answer.body) throw new Error(`The download of ${path}: ${answer.status}`);
     const report = inSteps(onProgress);
     const length = Number(answer.headers.get('content-length'));
@@ -81,16 +77,14 @@ async function download(url: string, path: string, onProgress?: (part: number) =
     await save(path, async (target) => {
       let bytes = 0;
       for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-        clearTimeout(timer);
-        timer = setTimeout(end, STANDSTILL_MS);
+        moveOn();
         await target.write(piece.value);
         bytes += piece.value.length;
         report(bytes, length);
       }
     });
   } finally {
-    clearTimeout(timer);
-    standstill.abort();
+    stop();
   }
 }
 

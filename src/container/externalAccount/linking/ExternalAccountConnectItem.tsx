@@ -6,13 +6,15 @@ import { AppLogger } from '@/core/logger';
 import { SolidButton } from '@/design-system/components/buttons';
 import { CoachMarks } from '@/design-system/components/coachMarks';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { ExternalAccountConnectInfo } from '../platforms';
 import { useGetIntegrationConnected } from '../useGetIntegrationConnected';
 import { useGetIntegrationTwitterConnect } from './useGetIntegrationTwitterConnect';
 
 interface ExternalAccountConnectItemProps extends ExternalAccountConnectInfo {
-  isShowCoachMarks: boolean;
+  /** The mission that ends with the link; empty for a visit of the fan's own. */
+  mission: AttendanceMissionParams;
   /** Called as soon as the account is known to be linked. */
   onLinked: () => void;
 }
@@ -22,7 +24,7 @@ export function ExternalAccountConnectItem({
   id,
   name,
   imageSource,
-  isShowCoachMarks,
+  mission,
   onLinked,
 }: ExternalAccountConnectItemProps) {
   const { t } = useTranslation();
@@ -33,7 +35,7 @@ export function ExternalAccountConnectItem({
   const [, connect] = useOneAtATime(async () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_SNS_CONNECT, { kind: 'x' });
     try {
-      await startTwitterConnect();
+      await startTwitterConnect(mission);
     } catch (failure) {
       AppLogger.error('The page of X did not open', failure);
     }
@@ -61,7 +63,7 @@ export function ExternalAccountConnectItem({
           containerStyle={styles.button}
           onPress={() => void connect()}
         />
-        {isShowCoachMarks && (
+        {mission.isShowCoachMarks && (
           <CoachMarks
             icon={<Image source={imageSource} alt="" style={styles.markLogo} />}
             text={t('ATTENDANCE_GRID_ONBOARDING_MISSION_6_COACH_MARK')}

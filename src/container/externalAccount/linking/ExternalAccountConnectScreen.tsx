@@ -21,7 +21,7 @@ function ExternalAccountConnectScreen({
   route: { params: mission = {} },
 }: MainScreenProps<'ExternalAccountConnectScreen'>) {
   const { t } = useTranslation();
-  const { rewardMember, isShowCoachMarks = false } = mission;
+  const { rewardMember } = mission;
   useTwitterCallbackDeepLink({ rewardMember });
   const { completeAttendanceMission, isCompleteLoading } = useCompleteAttendanceMission(mission);
 
@@ -44,7 +44,7 @@ function ExternalAccountConnectScreen({
           <ExternalAccountConnectItem
             key={item.id}
             {...item}
-            isShowCoachMarks={isShowCoachMarks}
+            mission={mission}
             onLinked={() => void completeAttendanceMission()}
           />
         ))}

@@ -1,8 +1,10 @@
 import {
   ASYNC_STORAGE_KEY,
   getLocalAsyncStorageData,
+  parseStoredJson,
   setLocalAsyncStorageData,
 } from '@/core/storage';
+import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { keyValue } from '@/platform/keyValue';
 import { inOrder } from '@/utils/inOrder';
 import { isSameState, stateIn } from './returnLink';
@@ -13,13 +15,23 @@ import { isSameState, stateIn } from './returnLink';
  */
 const KEY = ASYNC_STORAGE_KEY.AwaitedTwitterState;
 
-/** To be called before X's page opens. Only the last page counts. */
-export const awaitReturn = (redirectUrl: string) =>
-  setLocalAsyncStorageData(KEY, stateIn(redirectUrl));
+interface AwaitedReturn {
+  state: string;
+  /** The mission that ends with the link, if there is one. */
+  mission: AttendanceMissionParams;
+}
 
-export async function isAwaited(returnedState: string): Promise<boolean> {
-  const sent = await getLocalAsyncStorageData(KEY);
-  return sent !== null && isSameState(sent, returnedState);
+/** To be called before X's page opens. Only the last page counts. */
+export const awaitReturn = (redirectUrl: string, mission: AttendanceMissionParams) => {
+  const awaited: AwaitedReturn = { state: stateIn(redirectUrl), mission };
+  return setLocalAsyncStorageData(KEY, JSON.stringify(awaited));
+};
+
+/** What the fan waits for, if this is the answer to it. */
+export async function findAwaited(returnedState: string): Promise<AwaitedReturn | undefined> {
+  const stored = await getLocalAsyncStorageData(KEY);
+  const awaited = parseStoredJson<AwaitedReturn | undefined>(stored, undefined);
+  return awaited && isSameState(awaited.state, returnedState) ? awaited : undefined;
 }
 
 const oneByOne = inOrder();
@@ -27,7 +39,7 @@ const oneByOne = inOrder();
 /** Tells whether the fan waits for this answer, and ends the waiting: an answer counts once. */
 export const acceptReturn = (returnedState: string): Promise<boolean> =>
   oneByOne(async () => {
-    const isExpected = await isAwaited(returnedState);
+    const isExpected = (await findAwaited(returnedState)) !== undefined;
     if (isExpected) await keyValue.remove(KEY);
     return isExpected;
   });

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import type { AttendanceMissionParams } from '@/navigation/main/params/common';
 import { links } from '@/platform/links';
 import { getIntegration } from '../getIntegration';
 import { awaitReturn } from './awaitedReturn';
@@ -8,13 +9,14 @@ import { awaitReturn } from './awaitedReturn';
 export function useGetIntegrationTwitterConnect() {
   const ifStillHere = useIfStillHere();
   const { mutateAsync: startTwitterConnect } = useMutation({
-    mutationFn: async () => {
+    mutationFn: async (mission: AttendanceMissionParams) => {
       const { data } = await getIntegration().integrationControllerTwitterStart();
       if (!data.success) return;
       // Whoever has signed out meanwhile must not leave a permission to the next fan.
       let opening: Promise<void> | undefined;
       ifStillHere(() => {
-        opening = awaitReturn(data.redirectUrl).then(() => links.open(data.redirectUrl));
+        const { redirectUrl } = data;
+        opening = awaitReturn(redirectUrl, mission).then(() => links.open(redirectUrl));
       });
       await opening;
     },

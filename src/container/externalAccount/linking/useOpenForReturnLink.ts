@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useSharedUIStore } from '@/stores';
-import { isAwaited } from './awaitedReturn';
+import { findAwaited } from './awaitedReturn';
 import { readReturnLink } from './returnLink';
 
 const PAGE = 'ExternalAccountConnectScreen';
@@ -18,7 +18,8 @@ export function useOpenForReturnLink(
   const open = useEffectEvent(async (returned: string) => {
     if (navigation.getState().routes.some(({ name }) => name === PAGE)) return;
     const answer = readReturnLink(returned);
-    if (answer && (await isAwaited(answer.state))) navigation.navigate(PAGE);
+    const awaited = answer && (await findAwaited(answer.state));
+    if (awaited) navigation.navigate(PAGE, awaited.mission);
   });
   useEffect(() => {
     if (link) void open(link);
