@@ -1,6 +1,7 @@
 import { buffer } from 'node:stream/consumers';
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const PIN = '/bff/v3/badges';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://ondrel/activity/badge' };
@@ -64,8 +65,8 @@ test('the first main badge is set at once, another takes its place after a quest
   ).toBe(1);
   await openBadge(page, /^Ondrel Top 10/);
   await setAsMain(page);
+  await hear(page, 'Main badge set!');
   await isMain(page);
-  await page.getByText('Main badge set!').waitFor({ state: 'detached' });
   await button(page, 'Remove Main badge').click();
   await page.getByText('Main badge removed.').waitFor();
   expect(await pins(sandbox)).toEqual([true, true, true, false]);
@@ -105,7 +106,7 @@ test('a badge’s picture is made once, with its date, and saved as a PNG', asyn
   const given = await page.getByText(/^Date received/).textContent();
   await sandbox.fault({ path: PICTURE, status: 400 });
   await button(page, 'Save').click();
-  await page.getByText('Failed to save the image. Please try again').waitFor();
+  await hear(page, 'Failed to save the image. Please try again');
   await sandbox.endFaults();
 
   for (let time = 0; time < 2; time += 1) {

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { beginMissions, press } from '../harness/missions';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const TWITTER = '/bff/v3/integration/twitter';
 const CALLBACK = `${TWITTER}/callback`;
@@ -46,7 +47,7 @@ test('a fan links their account on X, and no stranger can link theirs', async ({
   await follow('tavio://twitter-auth-callback?code=theirs&state=theirs');
 
   await opened[0]?.getByRole('button', { name: /cardfox/ }).click();
-  await page.getByText('This account is already linked.').waitFor();
+  await hear(page, 'This account is already linked.');
   const x = await goToX(page);
   await x.getByRole('button', { name: 'Cancel' }).click();
 

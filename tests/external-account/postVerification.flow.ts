@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const VERIFY = '/bff/v3/integration/twitter/verify-post';
 const post = (id: number, account = 'tidelantern') => `https://x.com/${account}/status/${id}`;
@@ -14,11 +15,6 @@ test('a fan links their account, and gets points for each post that qualifies on
     await field.fill(link);
     await button('Verify').click();
   };
-  /** The next message would go with this one. */
-  const hear = async (message: string) => {
-    await page.getByText(message).waitFor();
-    await page.getByText(message).waitFor({ state: 'detached' });
-  };
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/my/twitter-hot-post' });
   await page.getByText('Only posts with 50+ retweets', { exact: false }).waitFor();
   await page.getByText('You can earn 100 Point per post.').waitFor();
@@ -31,14 +27,14 @@ test('a fan links their account, and gets points for each post that qualifies on
   await button('Link Account').click();
   const [x] = await Promise.all([page.waitForEvent('popup'), button('Connect').click()]);
   await x.getByRole('button', { name: /tidelantern/ }).click();
-  await hear('Account linked successfully!');
+  await hear(page, 'Account linked successfully!');
   await button('Connected').waitFor();
   await page.evaluate(() => window.phone.back());
 
   // The link outlives a failure.
   await sandbox.fault({ path: VERIFY, status: 500, times: 1 });
   await button('Verify').click();
-  await hear('Please try again');
+  await hear(page, 'Please try again');
   expect(await field.inputValue()).toBe(post(101));
 
   await sandbox.fault({ path: VERIFY, delayMs: 400, times: 1 });
@@ -49,7 +45,7 @@ test('a fan links their account, and gets points for each post that qualifies on
   expect(await field.inputValue()).toBe('');
 
   await handIn(post(101));
-  await hear('This post has already been verified.');
+  await hear(page, 'This post has already been verified.');
   expect(await field.inputValue()).toBe(post(101));
 
   for (const link of [post(103), post(101, 'secondrow')]) {

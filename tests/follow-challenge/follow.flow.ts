@@ -1,5 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const CHALLENGES = '/bff/v3/challenges';
 const CLAIM = `${CHALLENGES}/sns-follow-ondrel/claim-reward`;
@@ -59,8 +60,7 @@ test('a claim that failed says so, and one whose answer got lost has counted', a
   await open(challengeOf('ondrel'));
   await sandbox.fault({ path: CLAIM, status: 500, times: 4 });
   await button(page, 'Get Vossel').click();
-  await page.getByText(FAILURE).waitFor();
-  await page.getByText(FAILURE).waitFor({ state: 'detached' });
+  await hear(page, FAILURE);
 
   await sandbox.fault({ path: CLAIM, lose: true, times: 1 });
   await button(page, 'Get Vossel').click();

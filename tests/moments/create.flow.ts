@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type OpenOptions, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const MOMENTS = '/bff/v3/live-sessions/501/moments';
 const upload = { path: MOMENTS, exact: true, method: 'POST' };
@@ -157,7 +158,7 @@ test('a refused moment can be tried again, and one that the phone can’t save i
   await start(page, open, 'fan@tavio.test');
   await sandbox.fault({ ...upload, status: 400, times: 1 });
   await create(page);
-  await page.getByText('Something went wrong. Please try again.').waitFor();
+  await hear(page, 'Something went wrong. Please try again.');
 
   await page.evaluate(() => {
     URL.createObjectURL = () => {

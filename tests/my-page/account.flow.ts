@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type OpenOptions, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 import { logIn } from './logIn';
 
 const ME = '/bff/v3/users/me';
@@ -113,10 +114,8 @@ test('the switches follow the system and the server, who also tells those that s
   await sandbox.fault({ path: ME, method: 'PUT', status: 500, times: 1 });
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();
-  const failure = page.getByText('Something went wrong. Please try again.');
-  await failure.waitFor();
+  await hear(page, 'Something went wrong. Please try again.');
   expect(await isOn(marketing)).toBe('true');
-  await failure.waitFor({ state: 'detached' });
 
   await marketing.tap();
   await button(page, 'Yes, I will withdraw').tap();

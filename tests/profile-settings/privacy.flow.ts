@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { hear } from '../harness/hear';
 
 const VISIBILITY = '/bff/v3/users/me/profile-visibility';
 const ALL_SHOWN = {
@@ -45,7 +46,7 @@ test('a fan hides parts of their profile one by one and all at once', async ({
   await expect.poll(() => areHidden(page)).toEqual(hidden(0, 1, 2, 3, 4, 5, 6, 7));
   await flip(page, 'Private Rankings').click();
   await expect.poll(() => areHidden(page)).toEqual(hidden(1, 2, 3, 4, 5, 7));
-  await page.getByText('Set to public.').waitFor({ state: 'detached' });
+  await hear(page, 'Set to public.');
 
   await sandbox.fault({ path: VISIBILITY, status: 500 });
   await flip(page, 'Private History').click();
