@@ -85,6 +85,10 @@ test('nothing comes up over the page that a fan has gone on to meanwhile', async
   await sandbox.endFaults();
   await page.getByRole('tab', { name: 'Home' }).click();
   await heading(page, 'First Order Discount Event').waitFor();
+
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
+  await page.getByRole('article').first().waitFor();
+  expect(await dialogs(page).count()).toBe(0);
 });
 
 test('a new day brings its check-in, also to a fan who has left the app open', async ({

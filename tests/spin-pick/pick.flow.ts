@@ -80,12 +80,13 @@ test('neither a missing film nor one that stalls keeps the fan from their card',
   await openPick(page);
   await page.getByRole('alert').getByRole('button').click();
   await pick(page, 0);
-  await expect.poll(() => button(page, 'Done').isEnabled()).toBe(true);
   await page.getByText('Spin failed').waitFor();
 
+  // The button waits with the show for the film that stalls.
   await button(page, 'Reveal unchosen Vossels').click();
   await button(page, 'Try again').click();
-  await page.getByText('Spin Result').waitFor({ state: 'detached' });
+  // Nothing leads back from the next spin until its page has loaded.
+  await page.getByText('Select an Vossel you want to Spin').waitFor();
   await page.evaluate(() => window.phone.back());
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });

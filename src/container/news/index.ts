@@ -1,3 +1,4 @@
 export { getNotice } from './noticeApi';
 export { mainNewsQueries } from './main/mainNewsQueries';
 export { useOpenIntroduced } from './onboarding/useOpenIntroduced';
+export { openOutside } from './openOutside';

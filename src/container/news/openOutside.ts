@@ -1,7 +1,7 @@
 import { AppLogger } from '@/core/logger';
 import { links } from '@/platform/links';
 
-/** Opens a post's page in whatever app the phone has for it. Where there is none, nothing happens. */
+/** Opens an address in whatever app the phone has for it. Where there is none, nothing happens. */
 export async function openOutside(address = ''): Promise<void> {
   const url = address.trim();
   try {

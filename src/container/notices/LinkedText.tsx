@@ -1,16 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import { AppLogger } from '@/core/logger';
+import { openOutside } from '@/container/news';
 import { tavioColors } from '@/design-system/tokens';
-import { links } from '@/platform/links';
 import { splitTextWithLinks } from './splitTextWithLinks';
-
-async function openOutside(address: string) {
-  try {
-    if (await links.canOpen(address)) await links.open(address);
-  } catch (error) {
-    AppLogger.warn('A link in a text did not open', error);
-  }
-}
 
 /** A paragraph whose web addresses can be pressed. */
 export function LinkedText({ text, style }: { text: string; style: StyleProp<TextStyle> }) {

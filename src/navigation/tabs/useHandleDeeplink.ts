@@ -36,6 +36,8 @@ export function useHandleDeeplink({
       // The user may have followed another link since.
       if (SharedUIStore.getState().deeplink !== link) return;
     }
+    // A sheet belongs to the page that the user leaves.
+    SharedUIStore.getState().setBottomSheetState(false);
     linkTo(link);
   });
 

@@ -12,6 +12,8 @@ interface FeedImagesProps {
   aspectRatio?: number;
   /** A picture that stands alone takes its own shape, as soon as that is known. */
   keepsShape?: boolean;
+  /** Of the layer on which the number of further pictures stands. */
+  layerColor?: string;
 }
 
 interface Shape {
@@ -25,6 +27,7 @@ export function FeedImages({
   onPressImage,
   aspectRatio = 335 / 230,
   keepsShape = false,
+  layerColor = '#00000066',
 }: FeedImagesProps) {
   const [shape, setShape] = useState<Shape>();
   const picture = keepsShape && images.length === 1 ? images[0]?.thumbnail : undefined;
@@ -53,7 +56,7 @@ export function FeedImages({
                 style={styles.picture}
               />
               {index === 3 && hidden > 0 && (
-                <View style={[styles.picture, styles.rest]}>
+                <View style={[styles.picture, styles.rest, { backgroundColor: layerColor }]}>
                   <Text style={tavioTypography.TitleSB20}>+{hidden}</Text>
                 </View>
               )}
@@ -75,5 +78,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 4 },
   tile: { flex: 1, backgroundColor: tavioColors.Mono800 },
   picture: StyleSheet.absoluteFill,
-  rest: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000066' },
+  rest: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
-import { getQueryClient, QUERY_KEYS, useCurrentArtistId } from '@/data';
+import { useCurrentArtistId } from '@/data';
+import { refreshSpinTickets } from '@/data/spin';
 import { SharedUIStore } from '@/stores';
 
 /** What happens whenever the tab comes to the front, and when it shows another artist. */
@@ -14,9 +15,6 @@ export function useMainTabFocus() {
     isLogged.current = true;
     SharedUIStore.getState().setScreenName(SCREEN_NAME.NEWS_TAB_SCREEN);
     // The fan may have used a ticket meanwhile. A read that is on its way knows of it.
-    void getQueryClient().invalidateQueries(
-      { queryKey: QUERY_KEYS.spin.tickets({ artistId }), refetchType: 'all' },
-      { cancelRefetch: false },
-    );
+    void refreshSpinTickets(artistId, { cancelRefetch: false });
   });
 }

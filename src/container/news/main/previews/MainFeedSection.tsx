@@ -46,6 +46,7 @@ export function MainFeedSection({ section }: { section: NewsSection }) {
           onPressImage={openImage}
           aspectRatio={MAIN_FEED_THUMBNAIL_ASPECT_RATIO}
           keepsShape
+          layerColor={tavioColors.Dim70Mono800}
         />
       </View>
     </View>
