@@ -1,6 +1,8 @@
 import type { EventRewardClaimItem, EventRewardPage } from '@/domain/eventRewards';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
+import { textFor } from '../http/language';
+import type { ApiRequest } from '../http/router';
 import { requireArtist } from '../world/artists';
 import { picturesOf } from '../world/cardRecord';
 import { collectionById } from '../world/cards';
@@ -23,26 +25,28 @@ const eventRewards: Feature = ({ world, routes, url }) => {
     };
   };
 
-  const toRecord = ({
-    collectionId,
-    email,
-    artistId,
-    ...item
-  }: EventReward): EventRewardClaimItem => ({
-    ...item,
-    thumbnailImage: picturesOf(collectionById(collectionId), url).thumbnailImage,
+  const toRecord = (request: ApiRequest, reward: EventReward): EventRewardClaimItem => ({
+    id: reward.id,
+    title: textFor(request, reward.title),
+    category: textFor(request, reward.category),
+    thumbnailImage: picturesOf(collectionById(reward.collectionId), url).thumbnailImage,
+    isClaimed: reward.isClaimed,
+    endedAt: reward.endedAt,
   });
 
   const sendCards = async (person: Person, requested: EventReward[]) => {
     for (const { collectionId } of requested) await giveCard(world, person, collectionId);
   };
 
-  routes.get(EVENT_REWARDS, ({ person, query }): EventRewardPage => {
+  routes.get(EVENT_REWARDS, (request): EventRewardPage => {
+    const { person, query } = request;
     const { open, requested } = rewardsOf(person, query.get('artistName'));
     const size = Number(query.get('size') ?? 30);
     const start = (Math.max(1, Number(query.get('page') ?? 1)) - 1) * size;
     return {
-      items: [...open, ...requested].slice(start, start + size).map(toRecord),
+      items: [...open, ...requested]
+        .slice(start, start + size)
+        .map((one) => toRecord(request, one)),
       claimCount: open.length,
     };
   });

@@ -3,7 +3,7 @@ import { serverAccounts } from '../chain/accounts';
 import type { Feature } from '../feature';
 import { ApiError } from '../http/errors';
 import { requireArtist } from '../world/artists';
-import { cardRecord } from '../world/cardRecord';
+import { cardRecord, readableId } from '../world/cardRecord';
 import { giveCard } from '../world/giveCard';
 import { requireOwnCard } from '../world/ownedCards';
 import type { Person } from '../world/people';
@@ -123,7 +123,11 @@ const spin: Feature = ({ world, routes, url }) => {
       if (won) await giveCard(world, person, won.collectionId);
       round.state = 'picked';
       return dealt.map(
-        (collection) => collection && cardRecord({ collection, tokenId: 0, vosselNo: 0 }, url),
+        (collection) =>
+          collection && {
+            ...cardRecord({ collection, tokenId: 0, vosselNo: 0 }, url),
+            collectionId: readableId(collection),
+          },
       );
     },
     encrypted,

@@ -30,10 +30,14 @@ export function cardRecord(
   };
 }
 
+/** Stands for the id of a card's collection where fans read it: "Mirage01 Ilvane 101D". */
+export const readableId = ({ season, member, collectionNo }: CardCollection) =>
+  `${season} ${member} ${collectionNo}`;
+
 /** A card as a challenge shows what it has given. */
 export const claimedCard = ({ collection, tokenId, vosselNo }: Card, url: string) =>
   ({
-    collectionId: collection.collectionId,
+    collectionId: readableId(collection),
     collectionThumbnail: picturesOf(collection, url).thumbnailImage,
     textColor: collection.textColor,
     tokenId,

@@ -55,12 +55,11 @@ function Stage8CTAButton({ navigation, mission }: Omit<MissionCTAButtonProps, 's
   const { attendanceProduct: product } = useGetAttendancePurchaseProduct({
     type: MISSION_TYPE.attendanceMissionType,
   });
+  const { rewardMember, ...purchase } = withCoachMarks(mission);
   const onRefresh = () => undefined;
   return (
     <ConfirmButton
-      onPress={() =>
-        navigation.navigate('ShopDetail', { ...withCoachMarks(mission), product, onRefresh })
-      }
+      onPress={() => navigation.navigate('ShopDetail', { ...purchase, product, onRefresh })}
     />
   );
 }
