@@ -51,6 +51,12 @@ test('a new fan chooses a member, does the first mission, and its card flies int
   await press(page, '102 Photo Start');
   await page.getByText('What is a Proofshot?').waitFor();
 
+  // Another artist's challenge has had the same mission, long ago.
+  await page.evaluate(() => window.phone.back());
+  await press(page, 'Vellora, Select');
+  await press(page, 'Ondrel');
+  await page.getByRole('button', { name: '108 Shop Start' }).waitFor();
+
   await expect
     .poll(() => sandbox.logged(/START/))
     .toMatchObject([
@@ -68,6 +74,7 @@ test('a new fan chooses a member, does the first mission, and its card flies int
       { event: 'COMPLETE_START_VOSSEL', type: 'class' },
       { event: 'CLICK_START_VOSSEL', type: 'photo' },
       { event: 'VIEW_START_PHOTO_INFO' },
+      { event: 'VIEW_START_VOSSEL_MAIN', type: 'shop' },
     ]);
 });
 

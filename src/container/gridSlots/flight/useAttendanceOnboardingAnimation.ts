@@ -40,7 +40,7 @@ export function useAttendanceOnboardingAnimation({
   const [flight, setFlight] = useState<Flight>({ stageName: rewardAnimationStageName });
   const slot = useRef<View>(null);
 
-  // The route keeps the name after the flight; only another one starts a new flight.
+  // The flight goes on when its page forgets the name; only another name starts a new one.
   if (rewardAnimationStageName !== given) {
     setGiven(rewardAnimationStageName);
     if (rewardAnimationStageName) setFlight({ stageName: rewardAnimationStageName });

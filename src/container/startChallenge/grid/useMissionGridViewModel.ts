@@ -40,6 +40,8 @@ export function useMissionGridViewModel({
     }
   });
   useEffect(() => logVisit(), []);
+  // A mission is celebrated once, and not again in another artist's challenge.
+  useEffect(() => navigation.setParams({ rewardAnimationStageName: undefined }), [navigation]);
 
   const end = (type: string) => endStartChallenge({ path: 'click_vossel', type });
   const { isClaiming, claim } = useClaimSpecialVossel(id, () => end('reward'));
