@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   nameText: { ...tavioTypography.BodyM14, ...textOverPicture, color: tavioColors.Mono0 },
   mark: { width: 12, height: 12 },
-  time: { ...tavioTypography.CaptionR12, ...textOverPicture, color: tavioColors.Mono400 },
+  time: { ...tavioTypography.CaptionR12, color: tavioColors.Mono400 },
 });
