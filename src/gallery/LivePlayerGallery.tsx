@@ -1,20 +1,19 @@
 import { Image } from 'expo-image';
-import { Suspense, useRef, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   LivestreamPlayer,
   ScreenshotOverlay,
   useChatWrapper,
   useGetLiveSessionInfo,
-  type ScreenshotFlash,
 } from '@/container/live';
 import { ChipButton, SolidButton } from '@/design-system/components/buttons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import type { CallPicture } from '@/platform/callVideo';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
 import { OfArtist } from './OfArtist';
 import { SmallPhone } from './SmallPhone';
+import { useTakePicture } from './useTakePicture';
 
 const sessions = {
   Caswen: 501,
@@ -43,15 +42,9 @@ function Viewer({ id }: { id: number }) {
   const [hasEnded, setHasEnded] = useState(false);
   const [notice, setNotice] = useState('');
   const [taken, setTaken] = useState<string>();
-  const player = useRef<CallPicture>(null);
-  const flash = useRef<ScreenshotFlash>(null);
-
-  const takePicture = async () => {
-    const picture = await player.current?.takePicture().catch(() => undefined);
-    if (!picture) return;
-    flash.current?.triggerFlash();
-    setTaken(`data:image/png;base64,${picture}`);
-  };
+  const { player, flash, takePicture } = useTakePicture((picture) =>
+    setTaken(`data:image/png;base64,${picture}`),
+  );
 
   return (
     <View style={styles.screen}>
@@ -91,7 +84,7 @@ function Viewer({ id }: { id: number }) {
               onPress={() => void broadcast(id, { end: true })}
             />
           </View>
-          <SolidButton text="Take a picture" size="H44" onPress={() => void takePicture()} />
+          <SolidButton text="Take a picture" size="H44" onPress={takePicture} />
         </View>
       )}
       <ScreenshotOverlay ref={flash} />

@@ -1,12 +1,11 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Suspense, useRef, useState, type ComponentType } from 'react';
+import { Suspense, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   LivestreamPlayer,
   ScreenshotOverlay,
   useChatWrapper,
   useGetLiveSessionInfo,
-  type ScreenshotFlash,
 } from '@/container/live';
 import { saveLiveScreenshot } from '@/data/live/screenshots';
 import { useSpareLiveScreenshots } from '@/data/live/useLiveVosselScreenshotStorage';
@@ -14,11 +13,11 @@ import { SolidButton } from '@/design-system/components/buttons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { mainRoutes } from '@/navigation/main/mainRoutes';
 import type { MainStackParamList } from '@/navigation/main/params';
-import type { CallPicture } from '@/platform/callVideo';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
 import { OfArtist } from './OfArtist';
 import { SmallPhone } from './SmallPhone';
+import { useTakePicture } from './useTakePicture';
 
 /** What stands above the phone on the page. */
 const ABOVE = 164;
@@ -32,17 +31,12 @@ function Viewer() {
   const { data: liveSessionInfo } = useGetLiveSessionInfo(liveSessionId);
   const { call } = useChatWrapper({ liveSessionId, videoCallId: liveSessionInfo.videoCallId });
   const [taken, setTaken] = useState(0);
-  const player = useRef<CallPicture>(null);
-  const flash = useRef<ScreenshotFlash>(null);
   useSpareLiveScreenshots(liveSessionId);
-
-  const takePicture = async () => {
-    const picture = await player.current?.takePicture().catch(() => undefined);
-    if (!picture) return;
-    flash.current?.triggerFlash();
-    await saveLiveScreenshot(artistId, liveSessionId, picture);
-    setTaken((count) => count + 1);
-  };
+  const { player, flash, takePicture } = useTakePicture((picture) => {
+    void saveLiveScreenshot(artistId, liveSessionId, picture).then(() =>
+      setTaken((count) => count + 1),
+    );
+  });
 
   return (
     <View style={styles.screen}>
@@ -60,7 +54,7 @@ function Viewer() {
         <Text role="status" style={styles.text}>
           Pictures: {taken}
         </Text>
-        <SolidButton text="Take a picture" size="H44" onPress={() => void takePicture()} />
+        <SolidButton text="Take a picture" size="H44" onPress={takePicture} />
         <SolidButton
           text="Make a Moment"
           size="H44"

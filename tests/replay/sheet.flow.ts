@@ -7,7 +7,12 @@ const COMMENTS = '/bff/v3/live-clips/301/comments';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const field = (page: Page) => page.getByPlaceholder('Leave a fun moment');
-const toast = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
+/** Ends once it has left: a message that follows sooner has only the time that is left to this one. */
+async function toast(page: Page, text: string) {
+  const message = page.getByText(text, { exact: true });
+  await message.waitFor();
+  await message.waitFor({ state: 'detached' });
+}
 const rowOf = (page: Page, text: string) =>
   page
     .locator('div')

@@ -54,9 +54,13 @@ test('the video in view plays, and one switch is for the sound of all', async ({
   const region = example(page, 'A post with pictures and a video');
   const first = region.getByRole('button', { name: '1 / 3' });
   await first.scrollIntoViewIfNeeded();
-  const box = (await first.boundingBox())!;
-  const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const { width, height } = (await first.boundingBox())!;
   const hand = await fingersOn(page);
+  /** Where it lies by now: a press may have scrolled the page. */
+  const swipe = async (picture: Locator, by: number) => {
+    const { x, y } = (await picture.boundingBox())!;
+    await hand.swipe({ x: x + width / 2, y: y + height / 2 }, by);
+  };
   const video = region.locator('video');
   const state = () =>
     video.evaluateAll((all) =>
@@ -64,10 +68,9 @@ test('the video in view plays, and one switch is for the sound of all', async ({
     );
 
   expect(await state()).toEqual([]);
-  await hand.swipe(middle, -200);
+  await swipe(first, -200);
   await expect.poll(state).toEqual([{ paused: false, muted: true }]);
-  const { width, height } = (await video.boundingBox())!;
-  expect([width, height], 'as large as its page').toEqual([box.width, box.height]);
+  expect(await video.boundingBox(), 'as large as its page').toMatchObject({ width, height });
   await region.getByRole('button', { name: 'Unmute' }).tap();
   await expect.poll(state).toEqual([{ paused: false, muted: false }]);
 
@@ -76,7 +79,7 @@ test('the video in view plays, and one switch is for the sound of all', async ({
   await expect.poll(state).toEqual([]);
   await back(region);
   await expect.poll(state).toEqual([{ paused: false, muted: false }]);
-  await hand.swipe(middle, -150);
+  await swipe(video, -150);
   await expect.poll(state).toEqual([]);
 });
 

@@ -9,4 +9,5 @@ export { size } from './size';
 export { SOLID_BUTTON_SIZE, SOLID_BUTTON_THEME } from './solidButton';
 export { SWITCH_STYLE } from './switch';
 export { TEXT_BUTTON_SIZE, TEXT_BUTTON_THEME } from './textButton';
+export { textOverPicture } from './textOverPicture';
 export { TALLER_TOUCH_AREA } from './touchArea';

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStreamChatTheme } from '@/design-system/chat/streamChatTheme';
 import { ProfileImage } from '@/design-system/components/images';
 import { ModeratorIcon } from '@/design-system/icons';
+import { textOverPicture } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { ChatMessage } from '@/platform/chat';
 import type { GroupPlace } from './groupPlace';
@@ -50,18 +51,11 @@ const ModeratorNotice = ({ text }: { text: string }) => (
   </View>
 );
 
-/** Keeps white letters readable over a white shirt. */
-const shade = {
-  textShadowColor: tavioColors.Dim70Black,
-  textShadowOffset: { width: 0, height: 0 },
-  textShadowRadius: 4,
-};
-
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
   indent: { width: PORTRAIT, height: 10 },
-  name: { ...tavioTypography.CaptionSB12, ...shade },
-  text: { ...tavioTypography.BodyR14, ...shade },
+  name: { ...tavioTypography.CaptionSB12, ...textOverPicture },
+  text: { ...tavioTypography.BodyR14, ...textOverPicture },
   texts: { flex: 1, alignItems: 'flex-start' },
   notice: {
     flexDirection: 'row',

@@ -94,7 +94,7 @@ function WayInButton({ liveClip: { id, channel } }: { liveClip: LiveClip }) {
   useEffect(() => logView(), [type, artist, channel.name]);
 
   const enter = () => {
-    if (!way) return;
+    if (!way || hasJoined) return;
     send(ANALYTICS_EVENT_KEY.CLICK_LIVE_VIDEO_MEMBERSHIP_MEMBER_REGISTER, { type });
     void joinChannel({
       channel,

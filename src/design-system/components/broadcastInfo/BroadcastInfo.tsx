@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { LiveChannel } from '@/domain/liveSessions';
 import { IMAGE_CHANNEL_CONNECT } from '../../assets/images';
+import { textOverPicture } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { ProfileImage } from '../images';
 
@@ -37,11 +38,11 @@ export function BroadcastInfo({ title, channel, createdAt }: BroadcastInfoProps)
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginHorizontal: 16 },
-  title: { ...tavioTypography.TitleM18, color: tavioColors.Mono0 },
+  title: { ...tavioTypography.TitleM18, ...textOverPicture, color: tavioColors.Mono0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   column: { flexShrink: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  nameText: { ...tavioTypography.BodyM14, color: tavioColors.Mono0 },
+  nameText: { ...tavioTypography.BodyM14, ...textOverPicture, color: tavioColors.Mono0 },
   mark: { width: 12, height: 12 },
   time: { ...tavioTypography.CaptionR12, color: tavioColors.Mono400 },
 });

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { textOverPicture } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { LiveSessionItem } from '@/domain/liveSessions';
 import { ChannelMark } from '../author/ChannelMark';
@@ -33,13 +34,7 @@ export const LiveSessionInfoContainer = ({
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  /** Its first line may lie on a bright part of the picture. */
-  title: {
-    ...tavioTypography.TitleSB20,
-    textShadowColor: tavioColors.Dim70Black,
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 4,
-  },
+  title: { ...tavioTypography.TitleSB20, ...textOverPicture },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: {
     width: 24,
