@@ -8,6 +8,7 @@ import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
 import { controlOf, eventsIn, type LoggedEvent } from './control';
+import { slowDown } from './slowDown';
 
 const FAILURES = 'build/failures';
 
@@ -85,6 +86,7 @@ export const test = base.extend<Fixtures>({
     });
     context.setDefaultTimeout(30_000);
     const page = await context.newPage();
+    if (process.env.FLOW_SLOWNESS) await slowDown(page, Number(process.env.FLOW_SLOWNESS));
     const problems: string[] = [];
     page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
     await provide(page);

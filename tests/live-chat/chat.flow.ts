@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { slowDown } from '../harness/slowDown';
 
 const VIEWER = 'live@tavio.test';
 const chat = { path: '/gallery', c: 'LiveChat' };
@@ -70,8 +71,7 @@ test('on a slow phone with a hundred lines a second the film goes on, and a fan 
   await open({ ...chat, as: VIEWER });
   await field(page).waitFor();
   await sandboxChat(sandbox, { linesPerSecond: 100 });
-  const phone = await page.context().newCDPSession(page);
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const endSlowness = await slowDown(page);
   const played = () => page.locator('video').evaluate((film: HTMLVideoElement) => film.currentTime);
   await expect.poll(played).toBeGreaterThan(0);
 
@@ -94,7 +94,7 @@ test('on a slow phone with a hundred lines a second the film goes on, and a fan 
   await newest.click();
   await newest.waitFor({ state: 'detached' });
   await expect.poll(() => lineAbove(page, 200)).not.toBe(line);
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await endSlowness();
 });
 
 test('a tap lets the chat make room for the film, unless it closes the keyboard', async ({

@@ -1,5 +1,6 @@
 import { fans } from '../../sandbox/world/seed/fans';
 import { expect, test } from '../harness';
+import { slowDown } from '../harness/slowDown';
 import { ask, FAN, FEED, openPost, photoInView, swipe, today, watch } from './posts';
 
 test('pages that come in above and below never move the post in view', async ({
@@ -58,8 +59,7 @@ test('on a slow phone, each quick swipe turns one post and none is empty', async
   await open({ as: FAN, link: `tavio://mimora/feed?id=${posts[start]!.id}` });
   await expect.poll(() => photoInView(page)).toBe(photoOf(start));
   await page.waitForTimeout(1000);
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowDown(page);
   const frames = await watch(page);
 
   // Up past the page above the one that the feed began with, and back down.

@@ -8,23 +8,26 @@ import type { HomeTabParamList } from '@/navigation/main/params/tabs';
 import { TopTabs } from './TopTabs';
 import type { StartChallenge } from './useStartChallenge';
 
-type Bar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
+type TabNavigation = BottomTabBarProps['navigation'];
 
 /**
  * Turns to a tab and leaves the parameters that it has. Unlike `navigate` it keeps Home where it is: the
  * fan may be on another of the app's tabs.
  */
-const jumpTo = ({ state, navigation }: Bar, name: keyof HomeTabParamList) => {
-  const params = state.routes.find((route) => route.name === name)?.params;
-  navigation.dispatch({ ...TabActions.jumpTo(name, params), target: state.key });
+const jumpTo = (navigation: TabNavigation, name: keyof HomeTabParamList) => {
+  const { key, routes } = navigation.getState();
+  const params = routes.find((route) => route.name === name)?.params;
+  navigation.dispatch({ ...TabActions.jumpTo(name, params), target: key });
 };
 
 /**
  * Leads to Start when the Start challenge comes into being or another artist has one, and away from it
  * when it is over.
  */
-export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: StartChallenge) {
-  const focused = bar.state.routes[bar.state.index]!;
+export function useTabFocus(
+  { state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>,
+  { challenge, isStartShown, isReading }: StartChallenge,
+) {
   const artistId = useCurrentArtistId();
   const endStartChallenge = useEndStartChallenge();
   const lastTab = useRef('');
@@ -32,6 +35,9 @@ export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: St
 
   const check = useEffectEvent(() => {
     if (isReading) return;
+    // A slow phone may not have drawn yet where a link has led.
+    const { routes, index } = navigation.getState();
+    const focused = routes[index]!;
     const hasCome = lastTab.current !== focused.name;
     lastTab.current = focused.name;
     const seen = `${artistId}-${isStartShown}`;
@@ -44,24 +50,27 @@ export function useTabFocus(bar: Bar, { challenge, isStartShown, isReading }: St
       // A link leads to Start also those who have no challenge; they have missed nothing.
       if (hasCome && challenge) {
         endStartChallenge({ member: challenge.rewardMember, path: 'start_tab' });
-      } else jumpTo(bar, TopTabs.TAB_MAIN);
+      } else jumpTo(navigation, TopTabs.TAB_MAIN);
       return;
     }
     if (isSame) return;
     if ((focused.params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
       const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
-      bar.navigation.dispatch({ ...cleared, source: focused.key });
+      navigation.dispatch({ ...cleared, source: focused.key });
     } else if (isStartShown && !isOnStart && !isFirst && !useDialogStore.getState().isVisible) {
       // At first Start is in front by itself, unless a link has asked for another tab. A dialog, such as
       // the new artist's check-in, would go with the tab on which it has opened.
-      jumpTo(bar, TopTabs.TAB_START);
+      jumpTo(navigation, TopTabs.TAB_START);
     }
   });
   useEffect(() => {
     // New tabs set their own first state after this effect, and would undo a jump from here.
     const timer = setTimeout(() => check());
     return () => clearTimeout(timer);
-  }, [artistId, isStartShown, isReading, bar.state]);
+  }, [artistId, isStartShown, isReading, state]);
 
-  return { focusedTab: focused.name, jumpTo: (name: keyof HomeTabParamList) => jumpTo(bar, name) };
+  return {
+    focusedTab: state.routes[state.index]!.name,
+    jumpTo: (name: keyof HomeTabParamList) => jumpTo(navigation, name),
+  };
 }
