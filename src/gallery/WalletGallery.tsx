@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tavioHttpClient } from '@/core/api';
 import { usePostFabricateVote } from '@/container/votes/data/usePostFabricateVote';
-import { useGetArtistList } from '@/data';
 import { SolidButton } from '@/design-system/components/buttons/SolidButton';
 import { tavioTypography } from '@/design-system/tokens';
 import type { VosselSummariesRes } from '@/domain/cards';
@@ -11,6 +10,7 @@ import { useArtistStore } from '@/stores';
 import { useAGWClient } from '@/wallet';
 import { AsFan } from './AsFan';
 import type { Example } from './example';
+import { OfArtist } from './OfArtist';
 
 const ARTIST = 'vellora';
 const VOTE = { pollId: 7001, choiceId: 70_012, vunoAmount: 25 };
@@ -19,7 +19,8 @@ const RECIPIENT = '0x00000000000000000000000000000000000000aa';
 
 function useCards(): number[] {
   const { data } = useQuery({
-    queryKey: ['vossel', 'vossel-summaries', 'list', { artistId: ARTIST }],
+    // Whatever changes the fan's cards reads the queries with this word anew.
+    queryKey: ['gallery', 'vossel-summaries'],
     queryFn: () =>
       tavioHttpClient<VosselSummariesRes>({
         url: '/bff/v3/vossel-summaries',
@@ -32,12 +33,7 @@ function useCards(): number[] {
 }
 
 function Holdings() {
-  const { artistList } = useGetArtistList();
-  const { currentArtistInfo, setSelectedArtistName } = useArtistStore();
-  useEffect(() => {
-    if (artistList) setSelectedArtistName(ARTIST);
-  }, [artistList, setSelectedArtistName]);
-
+  const { currentArtistInfo } = useArtistStore();
   const wallet = useAGWClient();
   const { postFabricateVote } = usePostFabricateVote();
   const cards = useCards();
@@ -86,7 +82,9 @@ export const examples: Example[] = [
     title: 'Wallet',
     Example: () => (
       <AsFan>
-        <Holdings />
+        <OfArtist id={ARTIST}>
+          <Holdings />
+        </OfArtist>
       </AsFan>
     ),
   },

@@ -93,7 +93,8 @@ test('a bookmark is shown as the server has it when answers get lost', async ({
   const { pin } = await openCard(page, tokenId);
   await page.getByRole('button', { name: 'Close' }).click();
   await pin.click();
-  await expect.poll(isOn(pin)).toBe(true);
+  await hear(page, 'The Vossel is bookmarked!');
+  expect(await isOn(pin)()).toBe(true);
 
   await sandbox.fault({ path: `/bff/v3/vossel-summary/${collectionId}`, lose: true });
   await pin.click();

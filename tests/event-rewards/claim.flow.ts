@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const REWARDS = '/bff/v3/event-rewards';
 const onCollect = { as: 'fan@tavio.test', link: 'tavio://vellora/collect' };
@@ -62,7 +63,7 @@ test('a refused claim can be repeated, and one whose answer got lost has counted
   await openRewards(page);
   await sandbox.fault({ path: REWARDS, method: 'POST', status: 400, times: 1 });
   await button(page, 'Receive all').click();
-  await page.getByText('Something went wrong').waitFor();
+  await hear(page, 'Something went wrong');
   await page.getByText('45 items').waitFor();
 
   await sandbox.fault({ path: REWARDS, method: 'POST', lose: true, times: 1 });

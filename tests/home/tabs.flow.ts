@@ -32,6 +32,7 @@ test('without a Start challenge there is no tab for it, and back leads to the ne
   await expect.poll(() => focusedTab(page)).toBe('Main');
   expect(await page.getByRole('button', { name: 'Start' }).count()).toBe(0);
   await page.getByRole('button', { name: 'Solvane' }).click();
+  await expect.poll(() => focusedTab(page)).toBe('Solvane');
   await page.evaluate(() => window.phone.back());
   await expect.poll(() => focusedTab(page)).toBe('Main');
 });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { hear } from '../harness/hear';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -129,7 +130,7 @@ test('a moment that could not be posted can be posted again', async ({ open, pag
     };
     window.phone.open('LiveVosselResultScreen', { artistInfo, imageData, logParams: {} });
   });
-  await page.getByText('Your Moment has been saved to the gallery!').waitFor();
+  await hear(page, 'Your Moment has been saved to the gallery!');
 
   await sandbox.fault({ path: '/bff/v3/mimoras/post', method: 'POST', status: 400, times: 1 });
   await button(page, 'Upload Mimora').click();

@@ -43,8 +43,8 @@ test('what has been hidden since the last visit is not asked for, although it wa
   await screen.findByText('badge true');
   first.unmount();
   await hide();
-  // An answer of the last second would still count as new.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  // An answer of the last three seconds would still count as new.
+  await new Promise((resolve) => setTimeout(resolve, 3100));
 
   const asked: string[] = [];
   render(<Page asked={asked} />, { wrapper });
