@@ -46,7 +46,10 @@ test('the archive tells how much fans have kept, and goes back to the first phot
     .toBe(true);
   // Only an empty page ends the list.
   await expect
-    .poll(async () => (await asked()).map(({ query }) => query.fromArchiveNo))
+    .poll(async () => {
+      await page.mouse.wheel(0, 4000);
+      return (await asked()).map(({ query }) => query.fromArchiveNo);
+    })
     .toEqual([undefined, '992', '962', '957']);
 });
 
