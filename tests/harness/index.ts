@@ -98,7 +98,12 @@ export const test = base.extend<Fixtures>({
       return browser.close();
     }
     // Browsers lay some things out that a phone would squeeze or stretch, so every flow ends with a look.
-    const differences = await comparePhoneLayout(page);
+    let differences = await comparePhoneLayout(page);
+    // In a list that grows, a row may be between two sizes.
+    for (let looks = 1; differences.length > 0 && looks < 5; looks += 1) {
+      await page.waitForTimeout(500);
+      differences = await comparePhoneLayout(page);
+    }
     await browser.close();
     expect(differences, 'sizes on a phone').toEqual([]);
   },
