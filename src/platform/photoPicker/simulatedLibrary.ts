@@ -39,7 +39,8 @@ const photoIn = (file: File): PickedPhoto => ({
 });
 
 async function readSample(name: string): Promise<PickedPhoto> {
-  const blob = await (await fetch(addressOf(name))).blob();
+  // The sheet may still have been loading the same picture, and browsers wait long for what was broken off.
+  const blob = await (await fetch(addressOf(name), { cache: 'no-store' })).blob();
   return photoIn(new File([blob], name, { type: blob.type }));
 }
 
