@@ -80,6 +80,7 @@ const config: ExpoConfig = {
     ['expo-video', { supportsPictureInPicture: true, supportsBackgroundPlayback: false }],
     './scripts/android/withLinkQueries.js',
     './scripts/android/withLeftToRight.js',
+    './scripts/android/withGradleMemory.js',
     ['expo-font', { android: { fonts: androidFonts } }],
   ],
   extra: { settings },

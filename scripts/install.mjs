@@ -18,10 +18,22 @@ function isInstalled() {
   );
 }
 
+/** Whether this Node is among those that package.json names, as in "^20.19.4 || >=25.0.0". */
+function suits(versions) {
+  const numbersIn = (text) => text.match(/\d+/g).map(Number);
+  const own = numbersIn(process.versions.node);
+  return versions.split('||').some((range) => {
+    const least = numbersIn(range);
+    if (own[0] !== least[0]) return range.includes('>=') && own[0] > least[0];
+    const differs = least.findIndex((number, place) => number !== own[place]);
+    return differs === -1 || own[differs] > least[differs];
+  });
+}
+
 /** Installs the packages when some are missing or of another version. */
 export async function installPackages() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`Tavio needs Node 20 or later; this is ${process.versions.node}.`);
+  const { node } = JSON.parse(readFileSync('package.json', 'utf8')).engines;
+  if (!suits(node)) stop(`Tavio needs Node ${node}; this is ${process.versions.node}.`);
   if (isInstalled()) return;
 
   console.log('Installing packages, which takes a minute or two …');

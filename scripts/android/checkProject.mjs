@@ -30,6 +30,7 @@ const EXPECTED = {
     `expo.modules.updates.EXPO_UPDATE_URL" android:value="${UPDATE_CHECK_URL}"`,
     `expo.modules.updates.CODE_SIGNING_CERTIFICATE" android:value="${CERTIFICATE}"`,
   ],
+  'gradle.properties': ['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m'],
   // Written by each Gradle build: the settings that the app reads at run time.
   'app.config': [`"settings":{"public":{"UPDATE_CHECK_URL":"${UPDATE_CHECK_URL}"}}`],
   'linked-modules.json': [
