@@ -12,6 +12,8 @@ export function ListScrollView({
   return (
     <ScrollView
       {...props}
+      // Without it only the first and the last event of a scroll come.
+      scrollEventThrottle={1}
       onScroll={(event) => {
         if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
       }}
