@@ -24,9 +24,9 @@ async function check(name, work) {
   return ok;
 }
 
-async function vitest(name, args) {
+async function vitest(name, args, options) {
   const report = join(REPORTS, `${name}.json`);
-  const result = await runTool('vitest', [
+  const command = [
     'run',
     ...args,
     // Says what failed, with what that test wrote to the console.
@@ -34,7 +34,8 @@ async function vitest(name, args) {
     '--silent=passed-only',
     '--reporter=json',
     `--outputFile.json=${report}`,
-  ]);
+  ];
+  const result = await runTool('vitest', command, options);
   if (!existsSync(report)) return { ...result, ok: false };
   const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(
     readFileSync(report, 'utf8'),
@@ -68,7 +69,8 @@ const phone = async () => {
 };
 const browser = async () => {
   if (!(await check('browser build', exportWeb))) return;
-  await check('flow tests', () => vitest('flows', ['--config', 'tests/vitest.config.mts']));
+  const flows = ['--config', 'tests/vitest.config.mts', '--reporter=./scripts/progress.mjs'];
+  await check('flow tests', () => vitest('flows', flows, { live: true }));
 };
 const units = () => check('unit tests', () => vitest('units', []));
 

@@ -86,6 +86,5 @@ test('a card stays when its grid can’t be read, and somebody else’s card is 
   await page.evaluate((tokenId) => window.phone.open('Detail', { tokenId }), foreign);
   await page.getByRole('alert').waitFor();
   await expect.poll(lists).toBeGreaterThan(before);
-  await page.locator('#launch').waitFor({ state: 'detached' });
   expect(await page.getByRole('img').count()).toBe(0);
 });

@@ -17,8 +17,6 @@ test('the filters leave while a fan scrolls down and return as soon as they scro
   const below = await placeOfFilters(page);
   expect(below).toBeGreaterThan(80);
 
-  // Until then it takes the wheel.
-  await page.locator('#launch').waitFor({ state: 'detached' });
   await page.mouse.move(195, 450);
   await page.mouse.wheel(0, 1200);
   await expect.poll(() => placeOfFilters(page)).toBeLessThan(0);

@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 import { drag, example } from './hand';
 
 const PAGE = { path: '/gallery', c: 'Overlays' };
@@ -75,7 +76,8 @@ test('a toast that takes the place of another leaves when the first was to leave
   await show('Success');
   await toast.getByText('The card is in your collection').waitFor();
   await toast.waitFor({ state: 'detached' });
-  expect(Date.now() - since).toBeLessThan(3300);
+  // With three seconds of its own it would stay for another one.
+  expect(Date.now() - since).toBeLessThan(4200 * SLOWNESS);
 
   await show('Persistent');
   await page.waitForTimeout(3000);

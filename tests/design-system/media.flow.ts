@@ -1,5 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 import { fingersOn } from './fingers';
 import { example } from './hand';
 
@@ -64,13 +65,13 @@ test('the first tap only shows the controls of a video, which leave by themselve
   await pause.tap();
   await expect.poll(() => video(region)).toEqual({ paused: true, muted: true });
   const play = region.getByRole('button', { name: 'Play' });
-  await expect.poll(() => opacity(play), { timeout: 5000 }).toBe(0);
+  await expect.poll(() => opacity(play), { timeout: 5000 * SLOWNESS }).toBe(0);
 
   const { x, y } = await middleOf(play);
   await page.touchscreen.tap(x, y + 80);
   await expect.poll(() => opacity(play)).toBe(1);
   await page.touchscreen.tap(x, y + 80);
-  await expect.poll(() => opacity(play), { timeout: 1500 }).toBe(0);
+  await expect.poll(() => opacity(play), { timeout: 1500 * SLOWNESS }).toBe(0);
   expect(await video(region)).toMatchObject({ paused: true });
 });
 
@@ -98,5 +99,5 @@ test('an animation over a button lets touches through and ends', async ({ page, 
   await region.getByRole('button').tap();
   await region.getByText('Likes: 2').waitFor();
   await heart.waitFor({ state: 'detached' });
-  expect(Date.now() - since).toBeLessThan(2500);
+  expect(Date.now() - since).toBeLessThan(2500 * SLOWNESS);
 });

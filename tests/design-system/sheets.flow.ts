@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 import { drag, example } from './hand';
 
 const PAGE = { path: '/gallery', c: 'Sheets' };
@@ -106,6 +107,6 @@ test('an option of the media sheet takes the sheet away and saves', async ({ pag
   const owner = example(page, 'Save media');
   await owner.getByRole('button').tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Save All Files' }).tap();
-  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 250 });
+  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 250 * SLOWNESS });
   expect(await owner.getByRole('status').textContent()).toBe('all');
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { beginMissions, press } from '../harness/missions';
+import { beginMissions, openMission } from '../harness/missions';
 import { expect, test } from '../harness';
 import { hear } from '../harness/hear';
 
@@ -98,9 +98,7 @@ test('the page of X opens for nobody who has left meanwhile', async ({ page, ope
 });
 
 async function beginMission(page: Page) {
-  await press(page, '106 Connect Start');
-  await press(page, 'Start');
-  await press(page, 'Confirm');
+  await openMission(page, '106 Connect');
   await page.getByRole('tooltip').getByText('Connect Account').waitFor();
 }
 

@@ -8,7 +8,8 @@ import type { Fault } from '../../sandbox/http/faults';
 import type { LoggedRequest } from '../../sandbox/http/requestLog';
 import { startSandbox } from '../../sandbox/server';
 import { controlOf, eventsIn, type LoggedEvent } from './control';
-import { slowDown } from './slowDown';
+import { hideLaunchPicture } from './hideLaunchPicture';
+import { SLOWNESS, slowDown } from './slowDown';
 
 const FAILURES = 'build/failures';
 
@@ -43,6 +44,8 @@ export interface OpenOptions {
   c?: string;
   /** What may come up by itself on the Main and the Room tab. */
   prompts?: Prompt[];
+  /** Whether the launch picture stands its time. It would take every press until then. */
+  withLaunchPicture?: boolean;
 }
 
 interface Fixtures {
@@ -75,7 +78,7 @@ export const test = base.extend<Fixtures>({
     await server.close();
   },
 
-  page: async ({ task }, provide) => {
+  page: async ({ sandbox, task }, provide) => {
     const browser = await chromium.connect(inject('browser'));
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
@@ -84,9 +87,9 @@ export const test = base.extend<Fixtures>({
       locale: 'en-US',
       reducedMotion: 'no-preference',
     });
-    context.setDefaultTimeout(30_000);
+    context.setDefaultTimeout(30_000 * SLOWNESS);
     const page = await context.newPage();
-    if (process.env.FLOW_SLOWNESS) await slowDown(page, Number(process.env.FLOW_SLOWNESS));
+    if (SLOWNESS > 1) await slowDown(page, SLOWNESS);
     const problems: string[] = [];
     page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
     await provide(page);
@@ -94,7 +97,8 @@ export const test = base.extend<Fixtures>({
       mkdirSync(FAILURES, { recursive: true });
       const file = `${FAILURES}/${task.name.replace(/[^\w]+/g, '-')}.png`;
       await page.screenshot({ path: file }).catch(() => undefined);
-      console.error(`Picture: ${file}`, ...problems);
+      const reported = (await sandbox.events('crash-reporting')).slice(-20);
+      console.error(`Picture: ${file}`, ...problems, ...reported.map(({ body }) => body));
       return browser.close();
     }
     // Browsers lay some things out that a phone would squeeze or stretch, so every flow ends with a look.
@@ -109,8 +113,9 @@ export const test = base.extend<Fixtures>({
   },
 
   open: async ({ page, sandbox }, provide) => {
-    await provide(async ({ path = '/', prompts = [], ...start } = {}) => {
+    await provide(async ({ path = '/', prompts = [], withLaunchPicture, ...start } = {}) => {
       await page.addInitScript(hidePrompts, prompts);
+      if (!withLaunchPicture) await page.addInitScript(hideLaunchPicture);
       const query = new URLSearchParams(Object.entries(start));
       await page.goto(`${sandbox.url}${path}${query.size ? `?${query}` : ''}`);
     });

@@ -36,3 +36,13 @@ export async function press(page: Page, name: string) {
   await expect.poll(isOnTop).toBe(true);
   await button.click({ force: true });
 }
+
+/** Leads to where the mission of this slot is done: "107 Mimora". */
+export async function openMission(page: Page, slot: string) {
+  await press(page, `${slot} Start`);
+  // The guide's button bears a name that the tabs below know as well.
+  await page.getByRole('tab', { name: 'Home' }).waitFor({ state: 'hidden' });
+  await press(page, 'Start');
+  await page.getByText(`${slot.slice(0, 3)} Mission`).waitFor();
+  await press(page, 'Confirm');
+}

@@ -4,8 +4,6 @@ const START = { x: 195, y: 200 };
 
 /** Pulls the page's list down from its top, to read it anew. */
 export async function pull(page: Page): Promise<void> {
-  // The launch picture lies above the list, and would take the pull.
-  await page.locator('#launch').waitFor({ state: 'detached' });
   // After the last turn of the wheel a list scrolls on for a while.
   await page.waitForFunction(({ x, y }) => {
     let element = document.elementFromPoint(x, y);

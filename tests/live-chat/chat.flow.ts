@@ -133,7 +133,10 @@ test('a recorded chat opens at the first unread line, and the next time at the n
     });
   await open({ ...chat, as: 'fan@tavio.test' });
   await expect.poll(firstLine).toBe('방금 웃은 거 캡처 완료');
-  await recorded.getByRole('link', { name: '달걀말이장인' }).first().click();
+  // A list that has just moved takes no press.
+  const writer = recorded.getByRole('link', { name: '달걀말이장인' }).first();
+  await writer.scrollIntoViewIfNeeded();
+  await writer.click();
   await recorded.getByText('Somebody’s profile').waitFor();
   await expect
     .poll(() => sandbox.logged('CLICK_USER_PROFILE'))

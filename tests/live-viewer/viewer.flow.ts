@@ -97,6 +97,7 @@ test('at the end a fan is asked once how it was', async ({ open, page, sandbox }
     .poll(() => sandbox.logged('CLICK_LIVE_SURVEY_CHOICE'))
     .toMatchObject([{ kind: 'end', type: 'unsatisfied', live_id: CASWENS, member: 'Caswen' }]);
 
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await button(page, 'Close').last().click();
   await tabBar(page).waitFor();
   await openLink(page, link(CASWENS));

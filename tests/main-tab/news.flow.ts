@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 import { pull } from '../harness/pull';
+import { SLOWNESS } from '../harness/slowDown';
 
 const NEWS = '/bff/v3/news';
 const NOTICES = '/bff/v3/notices/main-banners';
@@ -58,7 +59,7 @@ test.for([
     await expect.poll(paths).toEqual(expect.arrayContaining([NEWS, NOTICES, CHALLENGES]));
     expect(await page.getByText('Mirage in Busan').count()).toBe(0);
 
-    await page.getByText('Mirage in Busan').waitFor({ timeout: 8000 });
+    await page.getByText('Mirage in Busan').waitFor({ timeout: 8000 * SLOWNESS });
     await button(page, 'Get a Daily Vossel').waitFor();
     expect(await button(page, 'Get a random Vossel').count()).toBe(0);
   },
@@ -92,7 +93,7 @@ test('the cards turn by themselves and by hand, and a drag opens none', async ({
     return box !== null && Math.round(box.x) === 16;
   };
   await expect.poll(isShown('Bring a letter')).toBe(true);
-  await expect.poll(isShown('“Tide” is out'), { timeout: 10_000 }).toBe(true);
+  await expect.poll(isShown('“Tide” is out')).toBe(true);
 
   const box = (await card(page, '“Tide” is out').first().boundingBox())!;
   const y = box.y + box.height / 2;

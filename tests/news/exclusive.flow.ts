@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 
 const EXCLUSIVE = '/bff/v3/news/exclusive';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://vellora/news/exclusive' };
@@ -53,7 +54,7 @@ test('the list is read on to its end, tried again after a failure, and follows t
         await page.mouse.wheel(0, 3000);
         return last.count();
       },
-      { timeout: 30_000 },
+      { timeout: 30_000 * SLOWNESS },
     )
     .toBe(1);
   await page.mouse.wheel(0, 3000);

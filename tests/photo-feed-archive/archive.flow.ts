@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { GetArchivedMimorasRes } from '@/domain/photoFeed/records';
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 import { ask, FAN, FEED } from '../photo-feed-screen/posts';
 
 const ARCHIVED = `${FEED}/archived`;
@@ -41,7 +42,7 @@ test('the archive tells how much fans have kept, and goes back to the first phot
         await page.mouse.wheel(0, 4000);
         return first.isVisible();
       },
-      { timeout: 30_000 },
+      { timeout: 30_000 * SLOWNESS },
     )
     .toBe(true);
   // Only an empty page ends the list.
@@ -58,6 +59,7 @@ test('a like that is given in the feed shows in the archive', async ({ page, ope
   const card = cards(page).first();
   await card.getByText('30', { exact: true }).waitFor();
   await card.getByRole('button').first().click();
+  await button(page, 'Go back').waitFor();
   await button(page, 'Like').last().click();
   await page.getByRole('button', { name: 'Like', pressed: true }).waitFor();
   await button(page, 'Go back').click();

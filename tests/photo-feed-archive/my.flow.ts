@@ -1,4 +1,5 @@
 import { expect, test } from '../harness';
+import { buttonIn } from '../harness/dialogs';
 
 test('a fan sees what has become of each photo, and deletes one', async ({
   page,
@@ -25,7 +26,7 @@ test('a fan sees what has become of each photo, and deletes one', async ({
   await photos.first().click();
   await press('Show More');
   await press('Delete');
-  await press('Delete');
+  await buttonIn(page, 'Do you want to delete the Mimora?', 'Delete').click();
   await page.getByText('Your Mimora has been deleted!').waitFor();
   await expect.poll(() => photos.count()).toBe(5);
   await expect

@@ -3,7 +3,7 @@ import type { PostRecord } from '@/domain/photoFeed/records';
 import type { BrowserStart } from '@/platform/phone/start';
 import { expect, test, type TestSandbox } from '../harness';
 import { hear } from '../harness/hear';
-import { beginMissions, press } from '../harness/missions';
+import { beginMissions, openMission } from '../harness/missions';
 
 const POST = '/bff/v3/mimoras/post';
 const FAN = { as: 'fan@tavio.test', link: 'tavio://mimora' };
@@ -176,9 +176,7 @@ test('during an event of the artist, fans agree to its terms before they post', 
 test('the mission to post ends with its reward', async ({ page, open, sandbox }) => {
   const challengeId = await beginMissions(sandbox, { done: 6 });
   await open({ ...FAN, link: 'tavio://start' });
-  await press(page, '107 Mimora Start');
-  await press(page, 'Start');
-  await press(page, 'Confirm');
+  await openMission(page, '107 Mimora');
   await page.getByRole('tooltip').getByText('Upload').waitFor();
 
   // A fan who thinks twice about a photo still has the mission.

@@ -1,10 +1,13 @@
 import type { Page } from 'playwright-core';
 import type { GetMimorasRes } from '@/domain/photoFeed/records';
 import { expect, test } from '../harness';
+import { buttonIn } from '../harness/dialogs';
 import { hear } from '../harness/hear';
 import { ask, FAN, FEED, photoInView, swipe, today } from './posts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const confirmDeletion = (page: Page) =>
+  buttonIn(page, 'Do you want to delete the Mimora?', 'Delete');
 const pathOf = (address: string) => new URL(address).pathname;
 
 test('a double tap likes a post, which keeps its heart', async ({ page, open, sandbox }) => {
@@ -51,13 +54,13 @@ test('a fan deletes a post once, and sees the next one', async ({ page, open, sa
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', status: 400, times: 1 });
   await button(page, 'Show More').click();
   await button(page, 'Delete').click();
-  await button(page, 'Delete').last().click();
+  await confirmDeletion(page).click();
   await hear(page, 'Failed to delete the Mimora');
 
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', delayMs: 900, times: 1 });
   await button(page, 'Delete').click();
-  const { x, y } = (await button(page, 'Delete').last().boundingBox())!;
-  await button(page, 'Delete').last().click();
+  const { x, y } = (await confirmDeletion(page).boundingBox())!;
+  await confirmDeletion(page).click();
   await page.waitForTimeout(400);
   await page.mouse.click(x + 9, y + 9);
   await page.getByText('Your Mimora has been deleted!').waitFor();
@@ -88,7 +91,7 @@ test('with its only post a feed closes, and tells the page that had opened it', 
   await sandbox.fault({ path: `${FEED}/${own!.id}`, method: 'DELETE', status: 404 });
   await button(page, 'Show More').click();
   await button(page, 'Delete').click();
-  await button(page, 'Delete').last().click();
+  await confirmDeletion(page).click();
   await expect.poll(() => page.title()).toBe('Deleted');
   await button(page, 'Upload Mimora').waitFor();
   expect(await page.getByText('Your Mimora has been deleted!').count()).toBe(0);

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
-import { beginMissions, press } from '../harness/missions';
+import { beginMissions, openMission } from '../harness/missions';
+import { SLOWNESS } from '../harness/slowDown';
 
 const FEED = '/bff/v3/mimoras';
 const asFan = { as: 'fan@tavio.test', link: 'tavio://mimora' };
@@ -26,7 +27,7 @@ test('a fan reads the posts of today on to the last, and opens one of the best',
         await page.mouse.wheel(0, 3000);
         return (await asked()).length;
       },
-      { timeout: 30_000 },
+      { timeout: 30_000 * SLOWNESS },
     )
     .toBe(4);
   // Only an empty page ends the list.
@@ -129,9 +130,7 @@ test('the mission to post shows its way once, and lasts until it is done', async
   await open(asFan);
   await posts(page).first().waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://start'));
-  await press(page, '107 Mimora Start');
-  await press(page, 'Start');
-  await press(page, 'Confirm');
+  await openMission(page, '107 Mimora');
   await hint.waitFor();
 
   await page.getByRole('button', { name: 'Upload Mimora' }).click();

@@ -23,14 +23,24 @@ const openCamera = (page: Page, params: object = {}) =>
 /** At first it tells how cards are moved. */
 async function closeTooltip(page: Page) {
   await page.getByText('Drag the Vossel to move it').waitFor();
-  await page.locator('#launch').waitFor({ state: 'detached' });
   await page.mouse.click(20, 100);
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const enabled = (page: Page, name: string) => button(page, name).and(page.locator(':enabled'));
-/** What the frame of the page in front shows. */
-const picture = (page: Page) => page.locator('[style*="aspect-ratio"]').last().screenshot();
+/** What the frame of the page in front shows, once the page stands still. */
+async function picture(page: Page) {
+  const look = () => page.locator('[style*="aspect-ratio"]').last().screenshot();
+  let seen = await look();
+  await expect
+    .poll(async () => {
+      const before = seen;
+      seen = await look();
+      return seen.equals(before);
+    })
+    .toBe(true);
+  return seen;
+}
 
 test('a saved proof shot equals what the fan framed', async ({ page, open, sandbox }) => {
   await open(FAN);

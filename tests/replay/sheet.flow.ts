@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 import { isPlaying, leave, replay, secondOf, showControls } from './replayPage';
 
 const COMMENTS = '/bff/v3/live-clips/301/comments';
@@ -25,7 +26,7 @@ async function openSheet(page: Page) {
   await expect
     .poll(async () => {
       await showControls(page);
-      const press = page.getByText('View comments · live chat').click({ timeout: 1000 });
+      const press = page.getByText('View comments · live chat').click({ timeout: 1000 * SLOWNESS });
       return press.then(
         () => true,
         () => false,

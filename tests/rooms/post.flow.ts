@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 import { hear } from '../harness/hear';
-import { beginMissions, press } from '../harness/missions';
+import { beginMissions, openMission } from '../harness/missions';
 
 const POST = '/bff/v3/room-posts/8001';
 const COMMENTS = `${POST}/comments`;
@@ -189,9 +189,7 @@ test('the mission that asks for a comment leads to the newest post, and ends wit
 }) => {
   const challengeId = await beginMissions(sandbox, { done: 2 });
   await open({ ...FAN, link: 'tavio://start' });
-  await press(page, '103 Room Start');
-  await press(page, 'Start');
-  await press(page, 'Confirm');
+  await openMission(page, '103 Room');
   await page.getByRole('tooltip').getByText('Write Comment').waitFor();
   await field(page).fill('Go, Vellora!');
   await field(page).press('Enter');

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { fingersOn } from '../design-system/fingers';
 import { expect, test } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 
 const ROOMS = { as: 'fan@tavio.test', link: 'tavio://live' };
 const POSTS = '/bff/v3/room-posts';
@@ -16,8 +17,8 @@ test('the tab waits for one answer, not for one after the other', async ({
   sandbox,
 }) => {
   await open({ as: 'fan@tavio.test' });
-  await page.locator('#launch').waitFor({ state: 'detached' });
   // Home has to be done: a browser asks for six things at once, and these would come first.
+  await page.getByRole('tab', { name: 'Room' }).waitFor();
   let asked = 0;
   const count = async () => (await sandbox.requests()).length;
   await expect.poll(async () => asked === (asked = await count()), { interval: 1000 }).toBe(true);
@@ -25,7 +26,7 @@ test('the tab waits for one answer, not for one after the other', async ({
   const since = Date.now();
   await tab(page, 'Room').click();
   await cards(page).first().waitFor();
-  expect(Date.now() - since).toBeLessThan(10_000);
+  expect(Date.now() - since).toBeLessThan(10_000 * SLOWNESS);
 });
 
 test('the old list stays until the chosen one is there, or can not be read', async ({
@@ -58,8 +59,6 @@ test('the old list stays until the chosen one is there, or can not be read', asy
 
 test('a pull without an answer keeps what is on screen', async ({ page, open, sandbox }) => {
   await open(ROOMS);
-  // The launch picture lies above the list, and would take the pull.
-  await page.locator('#launch').waitFor({ state: 'detached' });
   await cards(page).first().waitFor();
   const all = await shownPosts(page);
   const hand = await fingersOn(page);

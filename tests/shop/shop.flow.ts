@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Payment } from '../../sandbox/world/store';
 import { expect, test, type TestSandbox } from '../harness';
-import { beginMissions } from '../harness/missions';
+import { beginMissions, openMission } from '../harness/missions';
 
 const FAN = 'missions@tavio.test';
 const onShop = { as: FAN, link: 'tavio://vellora/shop' };
@@ -258,11 +258,7 @@ test('the last mission buys the missing card, which flies into its slot', async 
 }) => {
   await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
   await open({ as: FAN, link: 'tavio://ondrel/start' });
-  // The slot never stands still.
-  await page.locator('#launch').waitFor({ state: 'detached' });
-  await button(page, '108 Shop Start').click({ force: true });
-  await page.getByRole('button', { name: 'Start' }).last().click();
-  await button(page, 'Confirm').click();
+  await openMission(page, '108 Shop');
   await page.getByRole('tooltip', { name: 'Purchase' }).waitFor();
   await purchase(page).click();
   await button(page, 'Claim reward').waitFor();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
-import { beginMissions, press } from '../harness/missions';
+import { beginMissions, openMission, press } from '../harness/missions';
 
 const MISSIONS = 'missions@tavio.test';
 const ENDED = 'The challenge period has ended';
@@ -116,9 +116,7 @@ test.for([
   async ([number, name, isThere], { page, open, sandbox }) => {
     await beginMissions(sandbox, { artistId: 'ondrel', done: number - 1 });
     await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/start' });
-    await press(page, `10${number} ${name} Start`);
-    await press(page, 'Start');
-    await press(page, 'Confirm');
+    await openMission(page, `10${number} ${name}`);
     await expect.poll(() => isThere(page)).toBe(true);
     const homes = page.getByRole('tab', { name: 'Home', includeHidden: true });
     expect(await homes.count()).toBe(1);

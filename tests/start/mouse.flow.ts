@@ -2,7 +2,6 @@ import { expect, test } from '../harness';
 
 test('at a desk the slides follow the mouse', async ({ page, open }) => {
   await open();
-  await page.locator('#launch').waitFor({ state: 'detached' });
   const left = async (text: string) => (await page.getByText(text).boundingBox())?.x ?? NaN;
   const secondSlide = 'Discover hidden Vossels';
   expect(await left(secondSlide)).toBeGreaterThan(390);

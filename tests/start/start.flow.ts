@@ -8,7 +8,7 @@ test('a stranger comes to the first slide once the launch screen has stood its t
   sandbox,
 }) => {
   const start = Date.now();
-  await open();
+  await open({ withLaunchPicture: true });
   await page.locator('#launch').waitFor({ state: 'detached' });
   expect(Date.now() - start).toBeGreaterThanOrEqual(2000);
   await page.getByText(FIRST_SLIDE).waitFor();
@@ -37,7 +37,7 @@ test('a build below the minimum version leads to the store and nowhere else', as
   sandbox,
 }) => {
   await sandbox.control('POST', 'remote-config', { minimum_version_android: '99.0.0' });
-  await open();
+  await open({ withLaunchPicture: true });
   const alert = page.getByRole('alertdialog', { name: 'Tavio Update' });
   await alert.waitFor();
   await page.locator('#launch').waitFor({ state: 'detached' });
