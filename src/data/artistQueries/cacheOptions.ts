@@ -23,7 +23,8 @@ export function given<Data>({ gcTime, ...options }: CacheOptions<Data>): CacheOp
 
 /**
  * What the library's own suspense hooks set. They also drop `placeholderData`, and then a list could
- * not stay on screen while the next one loads.
+ * not stay on screen while the next one loads. Its types no longer name `suspense`, so package.json names
+ * one version of the library: before another one, see that pages still wait for their first answer.
  */
 export const suspending: object = {
   suspense: true,

@@ -48,52 +48,68 @@ const activityPage: ParamRule = (value) => {
 const badgesInsteadOfPage = (failure: unknown) =>
   failure instanceof UnusableParam && failure.value === BADGE_PAGE ? '/activity/badge' : '/';
 
-const entries: [ScreenPath, QueryParamsEntry][] = [
-  ['news', { params: { showAttendanceDialog: optional('showAttendanceDialog') } }],
-  ['start', { params: { type: optional('type') } }],
-  ['live/membership/promotion', { params: { type: optional('type') } }],
-  [
-    'grid/detail',
-    {
-      params: {
-        season: optional('season'),
-        editionId: optional('editionId'),
-        initialMember: withDefault('initialMember', 'undefined'),
-      },
-    },
-  ],
-  [
-    'news/feeds/detail',
-    {
-      params: {
-        feedId: withDefault('feedId', 'undefined'),
-        imageIndex: withDefault('imageIndex', '0'),
-      },
-    },
-  ],
-  [
-    'mimora/feed',
-    {
-      params: {
-        id: withDefault('id', '0'),
-        from: withDefault('from', 'deeplink'),
-        type: optional('type'),
-        archiveNo: optional('archiveNo'),
-      },
-    },
-  ],
-  ['solvane/detail', { params: { solvaneId: withDefault('solvaneId', '0') } }],
-  ['collect/detail', { params: { vosselTokenId: withDefault('tokenId', '0') } }],
-  ['shop', { params: { productId: withDefault('productId', '-1') } }],
-  ['activity/detail', { params: { pathname: activityPage }, fallback: badgesInsteadOfPage }],
-  ['activity/badge/detail', { params: { id: required('id') }, fallback: '/activity/badge' }],
-  ['ticket-login', { params: { t: withDefault('t', '-1') } }],
-  ['live/live-viewer', { params: { liveSessionId: required('liveSessionId') }, fallback: '/live' }],
-  ['live/video-viewer', { params: { liveVideoId: required('videoId') }, fallback: '/live' }],
-  ['live/artist-channel', { params: { channelId: required('channelId') }, fallback: '/live' }],
-  ['live/post-detail', { params: { postId: required('postId') }, fallback: '/live' }],
-  ['notice', { params: { id: required('id') }, fallback: '/my' }],
-];
+const noParams: QueryParamsEntry = { params: {} };
 
-/** The query parameters that reach a screen. A link path that is not listed passes none. */
-export const QueryParamsMap: ReadonlyMap<string, QueryParamsEntry> = new Map(entries);
+/** What a link may tell its screen. Other parameters don't reach it, so every path has to be here. */
+const entries: { readonly [Path in ScreenPath]: QueryParamsEntry } = {
+  news: { params: { showAttendanceDialog: optional('showAttendanceDialog') } },
+  'news/exclusive': noParams,
+  'news/feeds': noParams,
+  'news/feeds/detail': {
+    params: {
+      feedId: withDefault('feedId', 'undefined'),
+      imageIndex: withDefault('imageIndex', '0'),
+    },
+  },
+  start: { params: { type: optional('type') } },
+  grid: noParams,
+  'grid/detail': {
+    params: {
+      season: optional('season'),
+      editionId: optional('editionId'),
+      initialMember: withDefault('initialMember', 'undefined'),
+    },
+  },
+  'quest/sns-follow': noParams,
+  solvane: noParams,
+  'solvane/detail': { params: { solvaneId: withDefault('solvaneId', '0') } },
+  mimora: noParams,
+  'mimora/today': noParams,
+  'mimora/archive': noParams,
+  'mimora/my': noParams,
+  'mimora/feed': {
+    params: {
+      id: withDefault('id', '0'),
+      from: withDefault('from', 'deeplink'),
+      type: optional('type'),
+      archiveNo: optional('archiveNo'),
+    },
+  },
+  collect: noParams,
+  'collect/vossel': noParams,
+  'collect/vossel/spin': noParams,
+  'collect/melodex': noParams,
+  'collect/detail': { params: { vosselTokenId: withDefault('tokenId', '0') } },
+  'proofshots/camera': noParams,
+  shop: { params: { productId: withDefault('productId', '-1') } },
+  activity: noParams,
+  'activity/detail': { params: { pathname: activityPage }, fallback: badgesInsteadOfPage },
+  'activity/badge': noParams,
+  'activity/badge/detail': { params: { id: required('id') }, fallback: '/activity/badge' },
+  my: noParams,
+  'my/twitter-hot-post': noParams,
+  'ticket-login': { params: { t: withDefault('t', '-1') } },
+  live: noParams,
+  'live/membership': noParams,
+  'live/membership/promotion': { params: { type: optional('type') } },
+  'live/live-viewer': { params: { liveSessionId: required('liveSessionId') }, fallback: '/live' },
+  'live/video-viewer': { params: { liveVideoId: required('videoId') }, fallback: '/live' },
+  'live/artist-channel': { params: { channelId: required('channelId') }, fallback: '/live' },
+  'live/post-detail': { params: { postId: required('postId') }, fallback: '/live' },
+  'offline-event-list': noParams,
+  notice: { params: { id: required('id') }, fallback: '/my' },
+};
+
+export const QueryParamsMap: ReadonlyMap<string, QueryParamsEntry> = new Map(
+  Object.entries(entries),
+);
