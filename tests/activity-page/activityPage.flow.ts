@@ -74,6 +74,8 @@ test('a page that is away or gives up can be tried again, and the back key leave
   await expect.poll(() => sandbox.requests(PAGE)).toHaveLength(1);
   await failure.waitFor();
   await sandbox.endFaults();
+  // The page can't renew what it is handed.
+  await sandbox.control('POST', 'tokens/expire', {});
   await tryAgain.click();
   await untilReady(page);
 
