@@ -17,7 +17,12 @@ test('an event page knows the fan and the artist, and leads them into the app an
   open,
   sandbox,
 }) => {
-  await open(asFan);
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('button', { name: 'vellora' }).waitFor();
+  // A page can't renew the token that it is handed, and by now nobody else asks with it.
+  await page.waitForTimeout(1000);
+  await sandbox.control('POST', 'tokens/expire', {});
+  await page.evaluate((event) => window.phone.openLink(event), link);
   await untilReady(page);
   await event(page).getByText('tidelantern · 46 Vossel').waitFor();
 
@@ -74,8 +79,6 @@ test('a page that is away or gives up can be tried again, and the back key leave
   await expect.poll(() => sandbox.requests(PAGE)).toHaveLength(1);
   await failure.waitFor();
   await sandbox.endFaults();
-  // The page can't renew what it is handed.
-  await sandbox.control('POST', 'tokens/expire', {});
   await tryAgain.click();
   await untilReady(page);
 
