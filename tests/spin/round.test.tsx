@@ -182,19 +182,28 @@ test('a round goes on when its screen is closed, and the next screen shows how i
   expect(await holdings(card)).toEqual(['pick']);
 });
 
-test('a round with an unknown outcome is left alone for three minutes, also over a sign-out', async () => {
-  const card = await newCard();
-  intercept(RELAY, lost);
-  const aborted = await countRequests(ABORT);
-  expect(await spin(openScreen(), card)).toMatchObject({ step: 'transfer', hasCardStayed: false });
-  const { result } = openScreen();
-  await act(() => result.current.recoverSpinRounds());
-  expect(await countRequests(ABORT)).toBe(aborted);
+test.each([
+  ['gets no answer', lost],
+  ['meets a gateway that gives up', async () => new Response('', { status: 408 })],
+])(
+  'a card whose sending %s is left alone for three minutes, also over a sign-out',
+  async (_, end) => {
+    const card = await newCard();
+    intercept(RELAY, end);
+    const aborted = await countRequests(ABORT);
+    expect(await spin(openScreen(), card)).toMatchObject({
+      step: 'transfer',
+      hasCardStayed: false,
+    });
+    const { result } = openScreen();
+    await act(() => result.current.recoverSpinRounds());
+    expect(await countRequests(ABORT)).toBe(aborted);
 
-  await keyValue.clear();
-  await comeBackLater();
-  expect(await countRequests(ABORT)).toBe(aborted + 1);
-});
+    await keyValue.clear();
+    await comeBackLater();
+    expect(await countRequests(ABORT)).toBe(aborted + 1);
+  },
+);
 
 test('a phone that can’t note the round sends no card', async () => {
   const card = await newCard();
