@@ -35,8 +35,10 @@ interface Run {
 
 /** What the phone of a signed-in person keeps in its credential storage. */
 function credentialsOf(person: Person, { sessions, logins }: World): Record<string, string> {
-  const { accessToken, refreshToken } = sessions.issue(person);
   const login = logins.signIn(person.email, person.wasAbsLinked);
+  // The login service knows them, and the app's own server lets them in no more.
+  if (person.banned) return { LOGIN_SERVICE_RECORD: JSON.stringify(login) };
+  const { accessToken, refreshToken } = sessions.issue(person);
   return {
     USER_ACCESS_TOKEN: accessToken,
     USER_REFRESH_TOKEN: refreshToken,

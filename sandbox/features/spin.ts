@@ -91,7 +91,9 @@ const spin: Feature = ({ world, routes, url }) => {
       const owner = world.chain.ownerOf(round.card.tokenId);
       if (owner !== serverAccounts.spinPool.address) throw new ApiError(400, 'BAD_REQUEST');
       const artist = artistOf(round);
-      if (!spinTickets.take(person, artist.id)) points.spend(person, artist.id, PRICE, TITLE);
+      if (!spinTickets.take(person, artist.id)) {
+        round.payment = points.spend(person, artist.id, PRICE, TITLE);
+      }
       world.cards.part(round.card);
       round.state = 'spun';
     },
@@ -121,6 +123,7 @@ const spin: Feature = ({ world, routes, url }) => {
       const won = dealt[Number(body.index)];
       round.state = 'being picked';
       if (won) await giveCard(world, person, won.collectionId);
+      else if (round.payment) points.takeBack(person, artistOf(round).id, round.payment);
       round.state = 'picked';
       return dealt.map(
         (collection) =>

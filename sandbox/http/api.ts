@@ -51,7 +51,7 @@ export async function answerApi(
     if (fault?.delayMs) await wait(fault.delayMs);
     if (fault?.hang) return;
     if (fault?.drop) return void message.socket.destroy();
-    if (fault?.status) return send(refusal(fault.status, fault.code ?? 'UNKNOWN_ERROR'));
+    if (fault?.status) return send(refusalOf(fault, fault.status));
 
     if (!found) throw new ApiError(404, 'NOT_FOUND');
     const person = world.sessions.personOf(bearer);
@@ -106,6 +106,11 @@ export function refusal(status: number, code: string, message?: string): Reply {
   const traceId = randomUUID();
   return new Reply(status, { error: { code, traceId }, message }, { tid: traceId });
 }
+
+const refusalOf = ({ gateway, code = 'UNKNOWN_ERROR' }: Fault, status: number): Reply =>
+  gateway
+    ? new Reply(status, `<h1>${status}</h1>`, { 'content-type': 'text/html' })
+    : refusal(status, code);
 
 const STEPS_PER_SECOND = 10;
 

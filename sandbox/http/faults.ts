@@ -6,6 +6,8 @@ export interface Fault {
   method?: string;
   status?: number;
   code?: string;
+  /** The status comes with a page of whatever stands before the server, which gives no code. */
+  gateway?: boolean;
   delayMs?: number;
   /** Never answer. */
   hang?: boolean;

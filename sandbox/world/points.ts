@@ -65,17 +65,25 @@ export class Points {
   }
 
   /** Reward points go first. Refused when there are too few of both. */
-  spend(person: Person, artistId: string, points: number, title: LocalText): void {
+  spend(person: Person, artistId: string, points: number, title: LocalText): PointTransaction {
     const { balance, freeBalance } = this.balance(person, artistId);
     if (points > balance + freeBalance) throw new ApiError(400, 'POINT_NOT_ENOUGH');
     const free = Math.min(points, freeBalance);
-    this.rowsOf(person, artistId).push({
+    const row: PointTransaction = {
       title,
       category: 'use',
       amount: free - points,
       freeAmount: -free,
       createdAt: this.clock.iso(),
-    });
+    };
+    this.record(person, artistId, row);
+    return row;
+  }
+
+  /** As if the points had never been spent. */
+  takeBack(person: Person, artistId: string, payment: PointTransaction): void {
+    const rows = this.rowsOf(person, artistId);
+    rows.splice(rows.indexOf(payment), 1);
   }
 
   /** Reward points that will be gone when next month begins. */

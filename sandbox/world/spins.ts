@@ -3,6 +3,7 @@ import { ApiError } from '../http/errors';
 import type { ArtistGroup } from './artists';
 import { collections, type Card, type CardCollection } from './cards';
 import type { Person } from './people';
+import type { PointTransaction } from './points';
 
 /** One card traded for what lies under one of 16 others. */
 export interface SpinRound {
@@ -10,6 +11,8 @@ export interface SpinRound {
   personId: number;
   /** The one that the fan gives. */
   card: Card;
+  /** Set where points have taken the place of a ticket. */
+  payment?: PointTransaction;
   state: 'opened' | 'aborted' | 'spun' | 'being picked' | 'picked';
   /** What the fan got: a class, or that the spin failed. */
   outcome?: string;

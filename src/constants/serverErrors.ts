@@ -52,3 +52,7 @@ export interface TavioErrorDetailDto {
   /** Names the failure in the server's own records. */
   traceId: string;
 }
+
+/** Whether this is the server's own reason. Whoever else answers in its place knows none. */
+export const isTavioErrorDetailDto = (error: unknown): error is TavioErrorDetailDto =>
+  typeof error === 'object' && error !== null && 'code' in error && 'traceId' in error;

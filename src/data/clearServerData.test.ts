@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { getHttpClient } from '@/core/api';
 import { AuthStore, UserAuthState } from '@/core/session';
+import { simulatedPhone } from '@/platform/phone/simulatedPhone';
 import { clearServerData, getCachedMe, getQueryClient } from './index';
 
 test('a signed-in user is known again soon after all server data was forgotten', async () => {
@@ -12,6 +13,10 @@ test('a signed-in user is known again soon after all server data was forgotten',
     config,
   });
   getQueryClient().setQueryData(['cards'], [1, 2]);
+  simulatedPhone.online(false);
+  clearServerData();
+  expect(getQueryClient().getQueryData(['cards'])).toEqual([1, 2]);
+  simulatedPhone.online(true);
 
   clearServerData();
   await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,6 +1,8 @@
 import { AxiosError, AxiosHeaders, CanceledError } from 'axios';
 import { afterEach, expect, test, vi } from 'vitest';
+import { isOutage } from '@/core/api';
 import { crashReporting } from '@/platform/crashReporting';
+import { HostedServiceError } from '@/platform/hosted/hostedService';
 import {
   getQueryClient,
   handleErrorResponse,
@@ -80,19 +82,33 @@ test('a mutation is tried again after a lost connection, and when its handler sa
   ]);
 });
 
+const renewal = (failure: AxiosError) =>
+  Object.assign(failure, { config: { ...config, url: '/bff/v3/users/refresh-access-token' } });
+const locked = { code: 'CONCURRENT_REQUEST_LOCKED', traceId: 't' };
+
 test.each([
-  ['a missing record', answered(404), true, false],
-  ['a conflict', answered(409, refusal), true, true],
+  ['a missing record', answered(404, refusal), 'for good', 'a refusal'],
+  ['a gateway that knows no such page', answered(404), 'may pass', 'an outage'],
+  ['a conflict', answered(409, refusal), 'done before', 'a refusal'],
+  ['a gateway’s conflict', answered(409), 'may pass', 'an outage'],
+  ['a locked record', answered(409, locked), 'may pass', 'a refusal'],
+  ['a login that is over', answered(401, refusal), 'may pass', 'a refusal'],
   [
-    'a locked record',
-    answered(409, { code: 'CONCURRENT_REQUEST_LOCKED', traceId: 't' }),
-    false,
-    false,
+    'a login that nobody could renew',
+    Object.assign(answered(401, refusal), { cause: renewal(answered(403)) }),
+    'may pass',
+    'an outage',
   ],
-  ['a login that is over', answered(401, refusal), false, false],
-  ['too many requests', answered(429), false, false],
-  ['a broken server', answered(503), false, false],
-  ['no answer', noAnswer('ERR_NETWORK'), false, false],
-])('%s tells whether asking again is of use', (_, failure, isForGood, wasBefore) => {
-  expect([isRefusedForGood(failure), wasDoneBefore(failure)]).toEqual([isForGood, wasBefore]);
+  ['a renewal that is refused without a reason', renewal(answered(400)), 'for good', 'a refusal'],
+  ['too many requests', answered(429, refusal), 'may pass', 'an outage'],
+  ['a broken server', answered(503), 'may pass', 'an outage'],
+  ['no answer', noAnswer('ERR_NETWORK'), 'may pass', 'an outage'],
+  ['an answer that can’t be read', new TypeError('undefined'), 'may pass', 'an outage'],
+  ['a wrong login code', new HostedServiceError('login', 400, 'WRONG'), 'may pass', 'a refusal'],
+  ['a busy login service', new HostedServiceError('login', 429, 'BUSY'), 'may pass', 'an outage'],
+])('%s: whether it lasts, and whether anybody has decided', (_, failure, lasts, verdict) => {
+  const before = wasDoneBefore(failure) && 'done before';
+  const forGood = isRefusedForGood(failure) && 'for good';
+  expect(before || forGood || 'may pass').toBe(lasts);
+  expect(isOutage(failure) ? 'an outage' : 'a refusal').toBe(verdict);
 });

@@ -1,8 +1,5 @@
 import { isAxiosError, type AxiosError } from 'axios';
-import type { TavioErrorDetailDto } from '@/constants/serverErrors';
-
-const isTavioErrorDetailDto = (error: unknown): error is TavioErrorDetailDto =>
-  typeof error === 'object' && error !== null && 'code' in error && 'traceId' in error;
+import { isTavioErrorDetailDto, type TavioErrorDetailDto } from '@/constants/serverErrors';
 
 /**
  * Sorts a failure for the callback, whose result it gives back. The callback gets the failure when it

@@ -1,10 +1,6 @@
-import {
-  ASYNC_STORAGE_KEY,
-  getLocalAsyncStorageData,
-  parseStoredJson,
-  setLocalAsyncStorageData,
-} from '@/core/storage';
+import { ASYNC_STORAGE_KEY, parseStoredJson, setLocalAsyncStorageData } from '@/core/storage';
 import { tokenContainer } from '@/core/tokens';
+import { keyValue } from '@/platform/keyValue';
 import { LASTING } from '@/platform/keyValue/contract';
 import { inOrder } from '@/utils/inOrder';
 
@@ -12,8 +8,9 @@ type Owned<Entry> = Entry & { owner: string | null };
 
 const next = inOrder();
 
+/** Fails with the storage: taken for an empty list, it would be replaced by one that owes nobody. */
 async function read<Entry>(key: string): Promise<Owned<Entry>[]> {
-  const kept = parseStoredJson<unknown>(await getLocalAsyncStorageData(key), []);
+  const kept = parseStoredJson<unknown>(await keyValue.get(key), []);
   return Array.isArray(kept) ? kept.filter(Boolean) : [];
 }
 

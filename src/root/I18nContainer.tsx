@@ -1,14 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { crashlytics } from '@/core/crashReporting';
+import { recordCrash } from '@/core/crashReporting';
 import { initI18n } from '@/core/i18n';
 import { AppLogger } from '@/core/logger';
 import { ErrorBoundary } from '@/design-system/components/failure/ErrorBoundary';
 import { ErrorOccurredContent } from '@/design-system/components/failure/ErrorOccurredContent';
 import { tavioColors } from '@/design-system/tokens';
 import { launchScreen } from '@/platform/launchScreen';
-
-const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
 /**
  * Shows nothing until the texts are there, and stands between the app and a crash: a retry mounts
@@ -29,7 +27,7 @@ export function I18nContainer({ children }: { children: ReactNode }) {
     <ErrorBoundary
       key={remounts}
       onError={(error) => {
-        crashlytics().recordError(asError(error));
+        recordCrash(error);
         // Only the navigator takes it away otherwise, and a crash may come before that is ready.
         launchScreen.hide();
       }}

@@ -17,7 +17,12 @@ test('an event page knows the fan and the artist, and leads them into the app an
   open,
   sandbox,
 }) => {
-  await open(asFan);
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('button', { name: 'vellora' }).waitFor();
+  // A page can't renew the token that it is handed, and by now nobody else asks with it.
+  await page.waitForTimeout(1000);
+  await sandbox.control('POST', 'tokens/expire', {});
+  await page.evaluate((event) => window.phone.openLink(event), link);
   await untilReady(page);
   await event(page).getByText('tidelantern · 46 Vossel').waitFor();
 

@@ -13,7 +13,12 @@ test('a fan finds their albums, and opens one of which nothing is missing', asyn
   open,
   sandbox,
 }) => {
-  await open(onAlbums);
+  // Their phone holds the albums also when the page is loaded again before anybody has looked.
+  await open({ as: 'fan@tavio.test' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openLink(page, onAlbums.link);
   await album(page, /Aurora, the Concert.*1 owned/s).waitFor();
   await expect.poll(() => sandbox.logged('VIEW_MELODEX_LIST')).toHaveLength(1);
 

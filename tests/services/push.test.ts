@@ -1,7 +1,8 @@
 import { control, endFaults, fault, received } from '../harness/sandbox';
 import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { checkNotificationPermission, pushAudience } from '@/core/push';
+import { checkNotificationPermission, fcm, pushAudience } from '@/core/push';
+import { AuthStore, UserAuthState } from '@/core/session';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
@@ -129,6 +130,21 @@ test('pressing a push that came in the background opens its links', async () => 
   shown.click();
   await vi.waitFor(() => expect(opened).toEqual(['tavio://live']));
   expect(simulatedPhone.currentAppState()).toBe('active');
+});
+
+test('after a sign-out nothing shows that was for the fan', async () => {
+  AuthStore.setState({ userState: UserAuthState.USER_ONBOARDED });
+  await setNotification(uploader());
+  await pushUntilShown({ title: 'before', body: 'x' });
+  AuthStore.getState().resetAuth();
+  expect(banner()).toBeUndefined();
+
+  const arrived = vi.fn();
+  const stop = fcm().onMessage(arrived);
+  await push({ title: 'after', body: 'x' });
+  await vi.waitFor(() => expect(arrived).toHaveBeenCalled());
+  stop();
+  expect(banner()).toBeUndefined();
 });
 
 test('a device that can’t be linked to its user is reported', async () => {

@@ -179,6 +179,9 @@ test("a session that was left half begun never serves the next person's login", 
 
 test.each([
   ['the server is down', [{ path: '/bff/', status: 503 }]],
+  ['the server is busy', [{ path: '/bff/', status: 429 }]],
+  ['only the artists time out', [{ path: '/bff/v3/artists', status: 408 }]],
+  ['somebody answers in the server’s place', [{ path: '/bff/', status: 403, gateway: true }]],
   [
     'there is no network',
     [

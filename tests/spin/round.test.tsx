@@ -9,6 +9,7 @@ import { useRecoverSpinRounds } from '@/container/spin/round/useRecoverSpinRound
 import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { getQueryClient } from '@/data';
 import type { Vossel } from '@/domain/cards';
+import { getPoint, totalOf } from '@/domain/points';
 import { spinApi } from '@/domain/spin';
 import { keyValue } from '@/platform/keyValue';
 import { ArtistStore } from '@/stores';
@@ -40,6 +41,8 @@ const openScreen = () =>
 type Screen = ReturnType<typeof openScreen>;
 
 const newCard = async () => ({ tokenId: await giveCard(FAN) }) as Vossel;
+const pointsOfFan = async () =>
+  totalOf((await getPoint().pointControllerGetPoint({ artistId: 'vellora' })).data);
 const waitingRound = async () => (await spinApi.getSpinStatus('vellora')).data.inProgressSpinId;
 
 /** Runs a round to its end, and gives the status at which it stopped. */
@@ -179,23 +182,43 @@ test('a round goes on when its screen is closed, and the next screen shows how i
   expect(await holdings(card)).toEqual(['pick']);
 });
 
-test('a round with an unknown outcome is left alone for three minutes, also over a sign-out', async () => {
-  const card = await newCard();
-  intercept(RELAY, lost);
-  const aborted = await countRequests(ABORT);
-  expect(await spin(openScreen(), card)).toMatchObject({ step: 'transfer', hasCardStayed: false });
-  const { result } = openScreen();
-  await act(() => result.current.recoverSpinRounds());
-  expect(await countRequests(ABORT)).toBe(aborted);
+test.each([
+  ['gets no answer', lost],
+  ['meets a gateway that gives up', async () => new Response('', { status: 408 })],
+])(
+  'a card whose sending %s is left alone for three minutes, also over a sign-out',
+  async (_, end) => {
+    const card = await newCard();
+    intercept(RELAY, end);
+    const aborted = await countRequests(ABORT);
+    expect(await spin(openScreen(), card)).toMatchObject({
+      step: 'transfer',
+      hasCardStayed: false,
+    });
+    const { result } = openScreen();
+    await act(() => result.current.recoverSpinRounds());
+    expect(await countRequests(ABORT)).toBe(aborted);
 
-  await keyValue.clear();
-  await comeBackLater();
-  expect(await countRequests(ABORT)).toBe(aborted + 1);
-});
+    await keyValue.clear();
+    await comeBackLater();
+    expect(await countRequests(ABORT)).toBe(aborted + 1);
+  },
+);
 
 test('a phone that can’t note the round sends no card', async () => {
   const card = await newCard();
   vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('disk full'));
   expect(await spin(openScreen(), card)).toMatchObject({ step: 'transfer', hasCardStayed: true });
   expect(await holdings(card)).toEqual(['card']);
+});
+
+test.each([
+  ['Fail', 0],
+  ['First', 300],
+])('a spin without a ticket that ends with “%s” costs %i points', async (outcome, price) => {
+  await control('POST', 'spin', { to: FAN, tickets: 0, outcome });
+  const before = await pointsOfFan();
+  expect(await spin(openScreen(), await newCard())).toMatchObject({ type: 'success' });
+  await spinApi.postSpinComplete({ spinId: (await waitingRound())!, index: 0 });
+  expect(before - (await pointsOfFan())).toBe(price);
 });

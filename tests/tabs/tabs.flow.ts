@@ -137,8 +137,11 @@ test('a page that could not be loaded without a network opens once there is one'
   await page.context().setOffline(true);
   await openFollowPage();
   await page.getByRole('alert').waitFor();
+  await page.keyboard.press('Escape');
+  // Everything else has stayed.
+  await openFollowPage();
+  await page.getByRole('alert').waitFor();
   await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Refresh' }).click();
-  await openFollowPage();
   await page.getByText('Choose your artists').waitFor();
 });

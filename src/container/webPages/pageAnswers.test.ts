@@ -7,7 +7,7 @@ import { currentArtistAnswer, currentArtistAnswerV2, userAnswer } from './pageAn
 
 const artists = [
   { id: 'vellora', category: 'A', wasReleased: true, contracts: {} },
-  { id: 'ondrel', category: 'B', wasReleased: false, contracts: {} },
+  { id: 'ondrel', category: 'B', wasReleased: false },
 ];
 
 beforeEach(() => {

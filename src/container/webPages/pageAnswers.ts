@@ -11,8 +11,8 @@ const ifItComes = (reading: Promise<unknown>) =>
 
 /** Who the fan is, and the token with which the page asks the server for them. */
 export async function userAnswer() {
-  // This also renews a token that has expired while the app lay in the background. A page can't.
-  await ifItComes(getQueryClient().fetchQuery(meQuery));
+  // Asked anew, this also renews a token that has expired meanwhile. A page can't.
+  await ifItComes(getQueryClient().fetchQuery({ ...meQuery, staleTime: 0 }));
   const accessToken = await tokenContainer.getToken();
   const me = getCachedMe();
   return {

@@ -3,6 +3,9 @@ import { TIME_LIMIT } from '@/utils/timeLimit';
 import { tokenContainer } from '../tokens';
 import { ENCRYPTED_HEADERS } from './constant/CONSTANTS';
 
+/** Thrown when the answer to a renewal brings no tokens. */
+export const NO_CREDENTIALS = 'RECEIVED_CREDENTIALS_IS_UNDEFINED';
+
 const REFRESH_PATH = '/bff/v3/users/refresh-access-token';
 
 export interface Credentials {
@@ -36,7 +39,7 @@ async function exchange(client: AxiosInstance, refreshToken: string): Promise<Cr
     if (isAxiosError(failure) && !failure.response) return ask();
     throw failure;
   });
-  if (!data?.credentials) throw 'RECEIVED_CREDENTIALS_IS_UNDEFINED';
+  if (!data?.credentials) throw NO_CREDENTIALS;
   return data.credentials;
 }
 

@@ -15,3 +15,7 @@ const handle: CrashReporting = {
 };
 
 export const crashlytics = () => handle;
+
+/** For whatever a component has thrown while it was drawn. */
+export const recordCrash = (error: unknown): void =>
+  handle.recordError(error instanceof Error ? error : new Error(String(error)));

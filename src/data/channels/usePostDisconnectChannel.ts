@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { channelApi } from '@/domain/channels';
-import { statusOf } from '../refusals';
+import { isMissing } from '../refusals';
 import { refreshLiveData } from './refreshLiveData';
 
 /** Leaves a member's channel. The server refuses with 400 within 7 days of joining. */
@@ -11,7 +11,7 @@ export const usePostDisconnectChannel = () =>
         await channelApi.postDisconnectChannel(channelId);
       } catch (failure) {
         // They have left it before.
-        if (statusOf(failure) !== 404) throw failure;
+        if (!isMissing(failure)) throw failure;
       }
     },
     // Also after a failure: only the answer may have got lost.

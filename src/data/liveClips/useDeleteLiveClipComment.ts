@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { isOutage } from '@/core/api';
 import { getLiveClip } from '@/domain/liveClips';
-import { statusOf } from '../refusals';
+import { isMissing } from '../refusals';
 import { rereadIfGone, removeComment, type CommentListId } from './commentList';
 
 const send = (commentId: number) =>
@@ -12,7 +12,7 @@ const deleteOnce = (commentId: number): Promise<unknown> =>
   send(commentId).catch((failure: unknown) => {
     if (!isOutage(failure)) throw failure;
     return send(commentId).catch((second: unknown) => {
-      if (statusOf(second) !== 404) throw second;
+      if (!isMissing(second)) throw second;
     });
   });
 

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { late } from '@/core/firstScreen';
 import { useInAppNotificationStore } from '@/stores/inAppNotificationStore';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
+import { Dispensable } from '../components/failure/Dispensable';
 
 const TavioBottomToast = late(async () => (await import('./toast')).TavioBottomToast);
 const TavioForegroundPush = late(async () => (await import('./toast')).TavioForegroundPush);
@@ -16,10 +17,18 @@ export function FloatingNotices() {
     <>
       {isToastShown && (
         <View style={[styles.bottomToast, { bottom: bottom + 94 }]}>
-          <TavioBottomToast />
+          <Dispensable onFailure={() => useSharedUIStore.getState().setBottomToastState(false)}>
+            <TavioBottomToast />
+          </Dispensable>
         </View>
       )}
-      {hasNotification && <TavioForegroundPush />}
+      {hasNotification && (
+        <Dispensable
+          onFailure={() => useInAppNotificationStore.getState().clearInAppNotification()}
+        >
+          <TavioForegroundPush />
+        </Dispensable>
+      )}
     </>
   );
 }

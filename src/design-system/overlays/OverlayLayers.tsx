@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { late } from '@/core/firstScreen';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
 import { useToastStore } from '@/stores/toastStore';
+import { Dispensable } from '../components/failure/Dispensable';
 import { useDialogStore } from './dialog/useDialogStore';
 
 const Dialog = late(async () => (await import('./dialog')).Dialog);
@@ -21,10 +22,22 @@ export function OverlayLayers({ children }: { children: ReactNode }) {
     <PortalProvider>
       {children}
       <PortalHost name="BottomSheet" />
-      {isSheetOpen && <TavioBottomSheet />}
+      {isSheetOpen && (
+        <Dispensable onFailure={() => useSharedUIStore.getState().setBottomSheetState(false)}>
+          <TavioBottomSheet />
+        </Dispensable>
+      )}
       <PortalHost name="Loading" />
-      {isVisible && <Dialog {...dialogProps} />}
-      {isToastVisible && <Toast />}
+      {isVisible && (
+        <Dispensable onFailure={() => useDialogStore.getState().resetDialog()}>
+          <Dialog {...dialogProps} />
+        </Dispensable>
+      )}
+      {isToastVisible && (
+        <Dispensable onFailure={() => useToastStore.getState().resetToast()}>
+          <Toast />
+        </Dispensable>
+      )}
     </PortalProvider>
   );
 }

@@ -6,7 +6,8 @@ export interface ArtistDto {
   name: string;
   title: string;
   logoImageUrl: string;
-  contracts: { Vuno: string; Vossel: string; Governor: string };
+  /** Of an artist who has none yet, they may be missing. */
+  contracts?: { Vuno: string; Vossel: string; Governor: string };
   fandomName: string;
   category: TavioArtistCategory;
   wasReleased: boolean;

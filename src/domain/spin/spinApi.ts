@@ -6,8 +6,11 @@ const SPIN = '/bff/v3/spin';
 const get = <Body>(path: string, artistId: string) =>
   getHttpClient().get<Body>(`${SPIN}/${path}/${encodeURIComponent(artistId)}`);
 
+/** Each step is asked for again, and the fan waits for all of it. */
+const timeout = 10_000;
+
 const postEncrypted = <Body>(path: string, body: object) =>
-  getHttpClient().post<Body>(`${SPIN}${path}`, body, { headers: ENCRYPTED_HEADERS });
+  getHttpClient().post<Body>(`${SPIN}${path}`, body, { headers: ENCRYPTED_HEADERS, timeout });
 
 /** The server's operations on the card spin. */
 export const spinApi = {
@@ -34,6 +37,7 @@ export const getSpin = () => ({
       url: `${SPIN}/pre-sign`,
       data: body,
       headers: { 'Content-Type': 'application/json' },
+      timeout,
     }),
   spinControllerGetSpinPrice: () =>
     tavioHttpClient<{ price?: number | null }>({ method: 'GET', url: `${SPIN}/price` }),

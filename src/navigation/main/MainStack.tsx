@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
-import { LazyPage, lazyScreens } from '../lazyScreens';
+import { lazyScreens, UpperPage } from '../lazyScreens';
 import { mainRoutes } from './mainRoutes';
 
 const Stack = createNativeStackNavigator();
@@ -13,7 +13,7 @@ interface PageLayoutProps {
 
 /** Another link to the page that is already open starts it anew, with nothing left of the first one. */
 const pageLayout = ({ children, route }: PageLayoutProps) => (
-  <LazyPage key={route.path}>{children}</LazyPage>
+  <UpperPage key={route.path}>{children}</UpperPage>
 );
 
 /** The pages of a signed-in user: the bottom tabs, and everything that opens above them. */

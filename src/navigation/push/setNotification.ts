@@ -1,5 +1,6 @@
 import { AppLogger } from '@/core/logger';
 import { fcm, pushAudience } from '@/core/push';
+import { onSignOut } from '@/core/session';
 import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import type { RemoteMessage } from '@/platform/cloudPush/contract';
 import { device } from '@/platform/device';
@@ -20,6 +21,12 @@ type Uploader = (upload: PushTokenUpload) => Promise<unknown>;
 const TOKENS_GOOD_SINCE = '2.17.0';
 
 let stopListening = () => {};
+
+// What still comes is for somebody who has left, and its link would open for the next one.
+onSignOut(() => {
+  stopListening();
+  useInAppNotificationStore.getState().clearInAppNotification();
+});
 
 /** Connects the signed-in user to this device's pushes. A further call takes the place of the last. */
 export async function setNotification(uploader: Uploader): Promise<void> {
@@ -49,7 +56,7 @@ export async function setNotification(uploader: Uploader): Promise<void> {
       return true;
     }),
   );
-  stopListening = () => removals.forEach((remove) => remove());
+  stopListening = () => removals.splice(0).forEach((remove) => remove());
 }
 
 async function prepareToken(): Promise<string> {

@@ -9,6 +9,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { UserAuthState } from '@/core/session';
 import { AppLogger } from '@/core/logger';
+import { Dispensable } from '@/design-system/components/failure/Dispensable';
 import { FloatingNotices } from '@/design-system/overlays/FloatingNotices';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { OverlayLayers } from '@/design-system/overlays/OverlayLayers';
@@ -56,7 +57,15 @@ export function RootNavigator() {
         }}
       >
         <OverlayLayers>
-          <Branch updateScreen={hasUpdate ? <UpdateScreen onExit={dropUpdate} /> : null} />
+          <Branch
+            updateScreen={
+              hasUpdate ? (
+                <Dispensable onFailure={dropUpdate}>
+                  <UpdateScreen onExit={dropUpdate} />
+                </Dispensable>
+              ) : null
+            }
+          />
         </OverlayLayers>
         {isSwitchScreenVisible && <ArtistSwitchScreen {...artistSwitch} />}
       </NavigationContainer>

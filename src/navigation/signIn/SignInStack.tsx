@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import LandingScreen from '@/container/signIn/landing/LandingScreen';
 import { late } from '@/core/firstScreen';
-import { lazyScreens } from '../lazyScreens';
+import { lazyScreens, UpperPage } from '../lazyScreens';
 import type { SignInStackParamList } from './params';
 
 const SignInEmailScreen = late(
@@ -18,8 +18,8 @@ export default function SignInStack() {
   return (
     <Stack.Navigator {...lazyScreens}>
       <Stack.Screen name="LandingScreen" component={LandingScreen} />
-      <Stack.Screen name="SignInEmailScreen" component={SignInEmailScreen} />
-      <Stack.Screen name="SignInCodeScreen" component={SignInCodeScreen} />
+      <Stack.Screen name="SignInEmailScreen" component={SignInEmailScreen} layout={UpperPage} />
+      <Stack.Screen name="SignInCodeScreen" component={SignInCodeScreen} layout={UpperPage} />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,4 @@
-import { browserStart } from '../phone/start';
+import { missingFiles, type BrowserStart } from '../phone/start';
 import type { FileStore } from './contract';
 import { inSteps } from './inSteps';
 import { watchForStandstill } from './standstill';
@@ -94,7 +94,8 @@ async function removeAll(path: string) {
   forgetAddresses(path);
 }
 
-async function fill(given: NonNullable<typeof browserStart.files>) {
+async function fill(given: BrowserStart['files'] | null) {
+  if (!given) return;
   await removeAll(files.documentsFolder);
   const puts = Object.entries(given).map(async ([name, { text, url }]) => {
     const path = `${files.documentsFolder}/${name}`;
@@ -102,12 +103,13 @@ async function fill(given: NonNullable<typeof browserStart.files>) {
     else if (url) await download(url, path);
   });
   await Promise.all(puts);
+  missingFiles.forget();
 }
 
 let filled: Promise<void> | undefined;
 
 /** A phone that is opened as somebody holds that person's files, and no others. */
-const ready = () => (filled ??= browserStart.files ? fill(browserStart.files) : Promise.resolve());
+const ready = () => (filled ??= fill(missingFiles.read()));
 
 async function namesIn(path: string, kind: FileSystemHandleKind): Promise<string[]> {
   await ready();

@@ -2,6 +2,13 @@ import { TIME_LIMIT } from '@/utils/timeLimit';
 import { wait } from '@/utils/wait';
 import { settings } from '../settings';
 
+/** Down, or too busy to listen. */
+export const isUnavailable = (status: number): boolean =>
+  status >= 500 || status === 408 || status === 429;
+
+/** Somebody else has answered in the service's place: a service names its reason. */
+const NO_CODE = 'UNKNOWN';
+
 /** What a service refuses, by its own code. */
 export class HostedServiceError extends Error {
   constructor(
@@ -11,11 +18,16 @@ export class HostedServiceError extends Error {
   ) {
     super(`${service}: ${code}`);
   }
+
+  /** It has refused nothing: nobody was there to decide. */
+  get isOutage(): boolean {
+    return isUnavailable(this.status) || this.code === NO_CODE;
+  }
 }
 
 /** The service doesn't accept the token, or doesn't any more. */
 export const isRefusal = (failure: unknown): boolean =>
-  failure instanceof HostedServiceError && failure.status === 401;
+  failure instanceof HostedServiceError && failure.status === 401 && !failure.isOutage;
 
 /** The service knows who asks, and doesn't let them. */
 export const isForbidden = (failure: unknown): boolean =>
@@ -55,7 +67,7 @@ export async function callService<Answer>(
   };
   const { ok, status, text } = await send(serviceAddress(service, operation), request);
   const answer = readJson(text) as Answer & { error?: { code?: string } };
-  if (!ok) throw new HostedServiceError(service, status, answer.error?.code ?? 'UNKNOWN');
+  if (!ok) throw new HostedServiceError(service, status, answer.error?.code ?? NO_CODE);
   return answer;
 }
 
@@ -104,7 +116,7 @@ async function listen(): Promise<void> {
       // A phone that changes networks may not learn that the old connection is dead.
       const signal = AbortSignal.timeout(EVENTS_TIMEOUT_MS);
       const response = await fetch(`${base()}/events?since=${since}`, { signal });
-      if (!response.ok) throw new HostedServiceError('events', response.status, 'UNKNOWN');
+      if (!response.ok) throw new HostedServiceError('events', response.status, NO_CODE);
       const answer = (await response.json()) as { last: number; events: ServiceEvent[] };
       since = answer.last;
       for (const { service, name, data } of answer.events) {

@@ -3,7 +3,12 @@ import { createStore } from 'zustand';
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import { wait } from '@/utils/wait';
 import { credentials } from '../credentials';
-import { callService, HostedServiceError, serviceAddress } from '../hosted/hostedService';
+import {
+  callService,
+  HostedServiceError,
+  isRefusal,
+  serviceAddress,
+} from '../hosted/hostedService';
 import { links } from '../links';
 import { settings } from '../settings';
 import type { LoginRecord, LoginService, LoginState, LoginUser, WalletRequest } from './contract';
@@ -76,8 +81,7 @@ async function askAsUser<Answer>(
   try {
     return await callService<Answer>(SERVICE, operation, body, { bearer: login.token, timeout });
   } catch (failure) {
-    const isOver = failure instanceof HostedServiceError && failure.status === 401;
-    if (isOver && record === login) await forget();
+    if (isRefusal(failure) && record === login) await forget();
     throw failure;
   }
 }

@@ -10,3 +10,15 @@ export interface BrowserStart {
 }
 
 export const browserStart = (globalThis as { tavio?: BrowserStart }).tavio ?? {};
+
+const FILES = 'phone.files';
+if (browserStart.files) sessionStorage.setItem(FILES, JSON.stringify(browserStart.files));
+
+/**
+ * The files that are still to be put on the phone. Whoever first looks for some does it, and by then the
+ * page may have been loaded again.
+ */
+export const missingFiles = {
+  read: () => JSON.parse(sessionStorage.getItem(FILES) ?? 'null') as BrowserStart['files'] | null,
+  forget: () => sessionStorage.removeItem(FILES),
+};

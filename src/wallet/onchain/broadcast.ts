@@ -14,12 +14,12 @@ import { hashOfSignedTransaction } from './transactionHash';
 /** How often the chain has to deny the transaction: some 30 s after a lost answer, 5 s after a refusal. */
 const DENIALS = { lost: 60, refused: 10 };
 
-/** Whether the relay itself said no. A gateway in between may fail after the relay has acted. */
+/** Whether the relay itself said no. A gateway in between may fail, or give up, after the relay has acted. */
 function isRefusal(error: unknown): boolean {
   if (!(error instanceof BaseError)) return false;
   if (error.walk((cause) => cause instanceof RpcRequestError)) return true;
   const http = error.walk((cause) => cause instanceof HttpRequestError) as HttpRequestError | null;
-  return Boolean(http?.status && http.status < 500);
+  return Boolean(http?.status && http.status < 500 && http.status !== 408);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { statusOf } from '@/data';
+import { isMissing } from '@/data';
 import { removeFromMimoraLists } from '@/data/photoFeed';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import { FeedType, getFeedType, type Post } from '@/domain/photoFeed';
@@ -32,10 +32,7 @@ export function useDeleteMimoraDialog({
     const deletion = deleteMyMimora(post.id);
     logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_DELETE_CONFIRM_CTA, properties);
     // The answer to an earlier try may have got lost, and then there is no such post any more.
-    const isGone = await deletion.then(
-      () => true,
-      (error: unknown) => statusOf(error) === 404,
-    );
+    const isGone = await deletion.then(() => true, isMissing);
     onClose();
     if (!isGone) {
       showToast({ type: ToastStatus.INFO, message: t('MIMORA_TOAST_DELETE_FAILED') });

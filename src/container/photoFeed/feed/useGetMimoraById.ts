@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import {
   artistQuery,
+  isMissing,
   QUERY_KEYS,
-  statusOf,
   useArtistSuspenseQuery,
   useCurrentArtistId,
 } from '@/data';
@@ -17,7 +17,7 @@ async function readPost(
   try {
     return await getMimora().mimoraControllerGetMimoraPost(postId, headers);
   } catch (failure) {
-    if (statusOf(failure) === 404) return { data: null };
+    if (isMissing(failure)) return { data: null };
     throw failure;
   }
 }

@@ -19,5 +19,6 @@ export const unansweredClaims = {
       .catch(logFailure),
   remove: (serial: string) =>
     list.change((all) => all.filter((one) => one.serial !== serial)).catch(logFailure),
-  has: async (serial: string) => (await list.own()).some((one) => one.serial === serial),
+  has: async (serial: string) =>
+    (await list.own().catch(logFailure))?.some((one) => one.serial === serial) ?? false,
 };

@@ -1,3 +1,4 @@
+import { AppLogger } from '@/core/logger';
 import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { lastingList } from '@/data';
 import type { SpinId } from '@/domain/spin';
@@ -38,6 +39,9 @@ export const openSpinRounds = {
     return isRepeated;
   },
 
-  /** Once the server has spun, or given the round up. */
-  remove: (spinId: SpinId) => list.change((all) => all.filter((one) => one.spinId !== spinId)),
+  /** Once the server has spun, or given the round up. An entry that stays is found ended next time. */
+  remove: (spinId: SpinId) =>
+    list
+      .change((all) => all.filter((one) => one.spinId !== spinId))
+      .catch((error: unknown) => AppLogger.error('An ended spin is still noted', error)),
 };

@@ -45,7 +45,9 @@ export function useRecoverSpinRounds() {
   return {
     /** Never rejects. */
     recoverSpinRounds: (): Promise<void> =>
-      (recovering ??= recoverAll().finally(() => (recovering = undefined))),
+      (recovering ??= recoverAll()
+        .catch((failure: unknown) => AppLogger.error('Open spins could not be read', failure))
+        .finally(() => (recovering = undefined))),
 
     /** Whether there is a pick to lead the fan to, whichever page has recovered it. True only once. */
     takeNewPick: (): boolean => {

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { isOutage } from '@/core/api';
-import { statusOf } from '@/data';
+import { isMissing } from '@/data';
 import { getRoomPost } from '@/domain/rooms';
 import {
   addComment,
@@ -40,7 +40,7 @@ export function useDeleteRoomPostComments(list: CommentListId) {
         await getRoomPost().roomPostControllerDeleteRoomPostComment(list.postId, commentId);
       } catch (failure) {
         // It has gone, which is what the fan wants.
-        if (statusOf(failure) !== 404) throw failure;
+        if (!isMissing(failure)) throw failure;
       }
     },
     // Only the answer may have got lost.
