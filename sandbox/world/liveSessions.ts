@@ -53,7 +53,6 @@ export const hasJoined = (person: Person, channel: Pick<LiveSession, 'memberId'>
 export class LiveSessions {
   readonly all: LiveSession[] = [];
   private readonly listeners: ((session: LiveSession) => void)[] = [];
-  private nextId = 501;
 
   constructor(private readonly clock: Clock) {}
 
@@ -61,7 +60,7 @@ export class LiveSessions {
   add(given: NewLiveSession): LiveSession {
     const { member } = memberOf(given);
     const session: LiveSession = {
-      id: this.nextId++,
+      id: 1 + Math.max(500, ...this.all.map(({ id }) => id)),
       thumbnailImage: roomPicture(`live-${member.name.toLowerCase()}`, member.profileImage),
       startedAt: this.clock.iso(),
       endedAt: null,

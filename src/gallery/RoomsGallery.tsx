@@ -226,7 +226,7 @@ export const examples: Example[] = [
   }),
   {
     title: 'What is on air in a room',
-    Example: () => <LiveNowItem {...session} itemWidth={343} onItemClick={() => {}} />,
+    Example: () => <LiveNowItem {...session} itemWidth={343} onItemClick={async () => {}} />,
   },
 ];
 

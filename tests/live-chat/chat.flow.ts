@@ -94,6 +94,13 @@ test('on a slow phone with a hundred lines a second the film goes on, and a fan 
   await newest.click();
   await newest.waitFor({ state: 'detached' });
   await expect.poll(() => lineAbove(page, 200)).not.toBe(line);
+
+  // Whoever writes wants to see it.
+  await page.mouse.wheel(0, -400);
+  await newest.waitFor();
+  await field(page).fill('Did you see that?');
+  await field(page).press('Enter');
+  await newest.waitFor({ state: 'detached' });
   await endSlowness();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, type TestSandbox } from '../harness';
+import { SLOWNESS } from '../harness/slowDown';
 
 const CASWENS = 501;
 const TEVRINS = 502;
@@ -31,6 +32,10 @@ test('a fan writes, is liked by the member, leaves and comes back', async ({
 
   await sandbox.control('POST', 'chat', { like: MEMBER });
   await button(page, 'Show the like').click();
+  // A second tap on the heart leaves the chat where it is.
+  await page.mouse.click(195, 400);
+  await page.waitForTimeout(300);
+  await field(page).click({ trial: true, timeout: 1000 * SLOWNESS });
   await page.getByText(/^Caswen likes .+'s chat$/).waitFor();
   await page.getByRole('button', { name: 'The message Caswen liked' }).click();
   await expect.poll(() => page.getByText('Sing something for us').count()).toBe(2);
@@ -40,10 +45,19 @@ test('a fan writes, is liked by the member, leaves and comes back', async ({
   await film(page).waitFor({ state: 'detached' });
   await sandbox.control('POST', 'chat', { say: 'Where did you go?' });
   await page.getByRole('tab', { name: 'Room' }).click();
+  await sandbox.fault({ path: '/bff/v3/users/me/ban-status', delayMs: 1500 });
   await page.getByText('Tea before rehearsal').click();
+  await page.getByRole('progressbar').waitFor();
   await plays(page).toBeGreaterThan(0);
   await page.getByText('Sing something for us').waitFor();
   await page.getByText('Where did you go?').waitFor();
+
+  await sandbox.control('POST', 'broadcast', { session: CASWENS, end: true });
+  await button(page, 'Satisfied').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await button(page, 'Close').last().click();
+  await page.getByText('In the car, nobody knows where to').waitFor();
+  expect(await page.getByText('Tea before rehearsal').count()).toBe(0);
 });
 
 test('without a network the viewer says so until it is back', async ({ open, page, sandbox }) => {
@@ -89,6 +103,11 @@ test('at the end a fan is asked once how it was', async ({ open, page, sandbox }
   await silence(sandbox);
   await open({ as: MEMBER, link: link(CASWENS) });
   await plays(page).toBeGreaterThan(0);
+  // Of a shared screen nothing may lie beside the phone.
+  await sandbox.control('POST', 'broadcast', { session: CASWENS, show: 'screen' });
+  await expect.poll(() => film(page).evaluate(({ style }) => style.objectFit)).toBe('contain');
+  expect((await film(page).boundingBox())!.width).toBe(390);
+
   await sandbox.control('POST', 'broadcast', { session: CASWENS, end: true });
   await page.getByText('Live stream ended').waitFor();
   await button(page, 'Dissatisfied').click();
@@ -167,6 +186,16 @@ test('a page above the viewer leaves it as it is, and another broadcast takes it
   await page.getByRole('heading', { name: 'Shop' }).waitFor();
   await page.evaluate(() => window.phone.back());
   await button(page, 'Subscribe to Ondrel Membership').click({ trial: true });
+
+  const volume = () =>
+    film(page)
+      .first()
+      .evaluate((video: HTMLVideoElement) => video.volume);
+  await openLink(page, 'tavio://vellora/live/video-viewer?liveVideoId=304');
+  await expect.poll(() => film(page).count()).toBe(2);
+  expect(await volume()).toBe(0);
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(volume).toBe(1);
 
   await openLink(page, 'tavio://ondrel/shop');
   await page.getByRole('heading', { name: 'Shop' }).waitFor();

@@ -15,6 +15,11 @@ test('exclusive contents play in the app or open their page', async ({ page, ope
     .poll(() => video.evaluate((film: HTMLVideoElement) => film.currentTime))
     .toBeGreaterThan(0);
   expect(await video.getAttribute('src')).toBe(`${sandbox.url}/assets/exclusive-backstage.mp4`);
+  const isPaused = () => video.evaluate((film: HTMLVideoElement) => film.paused);
+  await page.evaluate(() => window.phone.open('MyPage', {}));
+  await expect.poll(isPaused).toBe(true);
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(isPaused).toBe(false);
   await page.getByRole('button', { name: 'Back' }).click();
   await video.waitFor({ state: 'detached' });
 

@@ -48,6 +48,19 @@ test('a replay follows the slider, and nobody can press what has faded', async (
   const [scroll] = await sandbox.logged('CLICK_RECORDING_SCROLL');
   expect(scroll).toMatchObject({ member: 'Ilvane', video_id: '301' });
 
+  // The film may break while a finger holds the slider. Its controls come again with it.
+  await showControls(page);
+  const end = (await page.getByText('/ 1:03:36').boundingBox())!;
+  await page.mouse.move(195, end.y + end.height + 18);
+  await page.mouse.down();
+  await page.mouse.move(230, end.y + end.height + 18, { steps: 4 });
+  await page.locator('video').evaluate((film) => film.dispatchEvent(new Event('error')));
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await isPlaying(page);
+  await showControls(page);
+
   // Once they have left, the comment field can be pressed again.
   await page.getByPlaceholder('Leave a fun moment').click({ trial: true });
   await page.mouse.click(24, 26);
@@ -72,7 +85,9 @@ test('a replay rests behind other pages and in the background', async ({ page, o
 test('a fan who joins the channel goes on to its replay', async ({ page, open, sandbox }) => {
   await open(replay(303));
   await page.getByText('Membership Exclusive Content').waitFor();
+  await sandbox.fault({ path: '/bff/v3/channels/connect', delayMs: 1500 });
   await page.getByRole('button', { name: 'Join Senoa Channel' }).click();
+  await page.getByRole('progressbar').waitFor();
   await page.getByText('Joined Senoa Channel!').waitFor();
   await isPlaying(page);
   await expect

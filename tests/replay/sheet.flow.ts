@@ -41,9 +41,9 @@ async function closeSheet(page: Page) {
   await tab(page, 'Comment').waitFor({ state: 'detached' });
 }
 
-async function dragHandle(page: Page, { restMs }: { restMs: number }) {
+async function dragHandle(page: Page, { restMs, above = 10 }: { restMs: number; above?: number }) {
   const { y } = (await tab(page, 'Comment').boundingBox())!;
-  await page.mouse.move(195, y - 10);
+  await page.mouse.move(195, y - above);
   await page.mouse.down();
   await page.mouse.move(195, y + 150, { steps: 8 });
   await page.waitForTimeout(restMs);
@@ -140,6 +140,12 @@ test('the sheet follows the finger, and keeps its tab', async ({ page, open, san
   await page.getByRole('link', { name: 'paperwhale' }).first().waitFor();
   await isPlaying(page);
 
+  // Its edge is where the slider lies, which a finger on its way down doesn't mean.
+  await showControls(page);
+  const before = await secondOf(page);
+  await dragHandle(page, { restMs: 400, above: 20 });
+  expect(await secondOf(page)).toBeLessThan(before + 60);
+
   await dragHandle(page, { restMs: 400 });
   await page.waitForTimeout(700);
   // On a busy machine the mouse may seem to rest before it lets go.
@@ -165,5 +171,25 @@ test('the sheet follows the finger, and keeps its tab', async ({ page, open, san
       { event: 'VIEW_LIVE_VIDEO_REPLAY_CHATTING', kind: 'chat' },
       { event: 'CLICK_LIVE_VIDEO_REPLAY_CHATTING_CANCEL' },
     ]);
+  await leave(page);
+});
+
+test('a banned fan’s comment is taken, but doesn’t lead to those of others', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(replay(301));
+  await isPlaying(page);
+  await sandbox.control('POST', 'ban', { to: 'fan@tavio.test', hours: 1 });
+  await field(page).fill('From outside');
+  await field(page).press('Enter');
+  await page.getByText(/^Access is restricted\. Restriction lifted: \d{4}/).waitFor();
+  const sent = (await sandbox.requests(COMMENTS)).filter(({ method }) => method === 'POST');
+  expect(sent).toMatchObject([{ status: 200, body: { comment: 'From outside' } }]);
+  expect(await tab(page, 'Comment').count()).toBe(0);
+  await expect
+    .poll(() => sandbox.logged('BAN_LIVE_CHAT'))
+    .toMatchObject([{ member: 'Ilvane', video_id: 301, type: 'video' }]);
   await leave(page);
 });

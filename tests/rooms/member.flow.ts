@@ -59,6 +59,7 @@ test('a fan leaves a channel, and fills the slots that are free then', async ({
 test('a fan can’t leave in the first days, and joins as far as their plan goes', async ({
   page,
   open,
+  sandbox,
 }) => {
   await open({ as: FAN, link: linkTo(ROOM.mireth) });
   await page.getByText('Together for 3 days').waitFor();
@@ -69,7 +70,9 @@ test('a fan can’t leave in the first days, and joins as far as their plan goes
 
   await page.evaluate((link) => window.phone.openLink(link), linkTo(ROOM.senoa));
   await page.getByText("Follow Senoa's daily life.").waitFor();
+  await sandbox.fault({ path: `${CHANNELS}/connect`, delayMs: 1500 });
   await chooseInSheet(page, 'Join Senoa Channel');
+  await page.getByRole('progressbar').waitFor();
   await page.getByText('Joined Senoa Channel!').waitFor();
   await page.getByText('Together for 0 days').waitFor();
 
@@ -119,6 +122,7 @@ test('a member’s room shows their broadcast, and what they have posted', async
   await open({ as: FAN, link: linkTo(ROOM.ilvane) });
   await page.getByText('Good night').tap();
   await heading(page, 'Live Now').waitFor({ state: 'hidden' });
+  await expect.poll(() => sandbox.logged('VIEW_LIVE')).toMatchObject([{ member: 'Ilvane' }]);
   await back(page);
   await heading(page, 'Live Now').waitFor();
   await page.getByRole('button', { name: 'Live Replay', exact: true }).tap();

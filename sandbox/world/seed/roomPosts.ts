@@ -266,3 +266,36 @@ export const postsOfOndrel: readonly FirstPost[] = [
     ko: '냉장고가 시 플랫으로 노래하는 거, 저만 들려요?',
   },
 ];
+
+export const postsOfPyxane: readonly FirstPost[] = [
+  {
+    by: 'Zelmy',
+    hoursAgo: 9,
+    ratio: '3:4',
+    media: ['/assets/photos/pyxane-01.webp'],
+    en: 'It snowed on the one day I left my gloves at home. Worth it.',
+    ko: '하필 장갑을 두고 나온 날 눈이 왔어요. 그래도 좋았어요.',
+  },
+  {
+    by: 'Korva',
+    hoursAgo: 3 * DAY,
+    en: 'The amplifier hums in E. We have decided to keep it.',
+    ko: '앰프가 미 음으로 웅웅거려요. 그냥 두기로 했어요.',
+  },
+  {
+    by: 'Fenniko',
+    hoursAgo: 6 * DAY,
+    ratio: '4:3',
+    media: ['/assets/photos/pyxane-02.webp'],
+    en: 'Two minutes to go. Nobody is nervous, and nobody can find the door.',
+    ko: '무대까지 이 분. 아무도 안 떨리고, 아무도 문을 못 찾고 있어요.',
+  },
+  {
+    by: 'Orsabel',
+    hoursAgo: 10 * DAY,
+    ratio: '3:4',
+    media: ['/assets/photos/pyxane-04.webp'],
+    en: 'I borrowed one of your lights. You get it back on Saturday.',
+    ko: '여러분 불빛을 하나 빌렸어요. 토요일에 돌려줄게요.',
+  },
+];

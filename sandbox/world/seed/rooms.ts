@@ -9,6 +9,7 @@ import { fewComments, manyComments, type FirstComment } from './roomComments';
 import {
   FORMER_MEMBER,
   postsOfOndrel,
+  postsOfPyxane,
   postsOfVellora,
   writesEnglish,
   type FirstPost,
@@ -23,7 +24,7 @@ const mediaOf = ({ media = [] }: FirstPost): RoomPost['media'] =>
     return { kind: 'image', path: name.startsWith('/') ? name : `/assets/rooms/${name}.webp` };
   });
 
-/** The rooms as they are when the sandbox starts: full ones, new ones, and Pyxane's, which are empty. */
+/** The rooms as they are when the sandbox starts: full ones, and new ones. */
 export function fillRooms(people: People, clock: Clock): Rooms {
   const rooms = new Rooms(people, clock);
   const personOf = (name: string): Person => people.byEmail(`${name}@tavio.test`)!;
@@ -74,6 +75,7 @@ export function fillRooms(people: People, clock: Clock): Rooms {
 
   publish('vellora', postsOfVellora);
   publish('ondrel', postsOfOndrel);
+  publish('pyxane', postsOfPyxane);
   for (const replay of replays) {
     const artist = requireArtist('vellora');
     rooms.add({

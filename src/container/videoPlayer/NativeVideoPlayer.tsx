@@ -5,10 +5,11 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useResetTrackPlayer } from '@/core/playback';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import PagePlayer from '@/design-system/components/dark/containers/PagePlayer';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 
-/** Plays one video, once, with the player's own controls. */
+/** Plays one video, once, with the player's own controls. It rests behind other pages. */
 export default function NativeVideoPlayer({
   navigation,
   route,
@@ -26,7 +27,7 @@ export default function NativeVideoPlayer({
     <View style={[SCREEN_STYLE.container, styles.page]}>
       <PagePlayer
         videoUrl={url}
-        isPaused={false}
+        isPaused={!useIsInFront()}
         hasControls
         allowFullScreen
         style={styles.video}

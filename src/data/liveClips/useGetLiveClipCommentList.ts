@@ -17,6 +17,7 @@ export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) 
   const {
     data: commentList,
     isLoadingError: hasFailed,
+    isPlaceholderData: isChanging,
     refetch,
     fetchNextPage,
   } = useInfiniteQuery({
@@ -34,5 +35,11 @@ export function useGetLiveClipCommentList({ liveClipId, order }: CommentListId) 
   });
 
   const fetchNextCommentListPage = () => readNextPage({ queryKey, fetchNextPage });
-  return { commentList, hasFailed, retry: () => void refetch(), fetchNextCommentListPage };
+  return {
+    commentList,
+    isChanging,
+    hasFailed,
+    retry: () => void refetch(),
+    fetchNextCommentListPage,
+  };
 }

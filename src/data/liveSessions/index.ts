@@ -1,1 +1,2 @@
+export * from './refreshOnAir';
 export * from './useGetLiveSessions';

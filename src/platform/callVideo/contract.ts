@@ -15,6 +15,8 @@ export interface CallVideoProps {
   ref?: Ref<CallPicture>;
   stream: string;
   fit?: 'contain' | 'cover';
+  /** Goes on without its sound. */
+  isSilent?: boolean;
   /** Whether the sound goes on behind other apps. */
   playsInBackground: boolean;
   /** Whether the picture floats over other apps, where the phone can. */

@@ -12,11 +12,15 @@ const RETRY_AFTER_MS = 2000;
 function letPlayOn(player: VideoPlayer, isAllowed: boolean) {
   player.staysActiveInBackground = isAllowed;
 }
+function setMuted(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted;
+}
 
 export function CallVideo({
   ref,
   stream,
   fit = 'contain',
+  isSilent = false,
   playsInBackground,
   floats,
   onFrameSize,
@@ -28,6 +32,7 @@ export function CallVideo({
   const player = useVideoPlayer(source, (created) => created.play());
 
   useEffect(() => letPlayOn(player, playsInBackground), [player, playsInBackground]);
+  useEffect(() => setMuted(player, isSilent), [player, isSilent]);
 
   // The library also tells of a first frame when the stream changes its size.
   const showPicture = () => {

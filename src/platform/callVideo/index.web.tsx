@@ -31,6 +31,7 @@ export function CallVideo({
   ref,
   stream,
   fit = 'contain',
+  isSilent = false,
   floats,
   onFrameSize,
   onPictureInPicture,
@@ -60,6 +61,11 @@ export function CallVideo({
       element.load();
     };
   }, [stream]);
+
+  // Whether it is muted is up to the browser, until the first touch.
+  useEffect(() => {
+    video.current!.volume = isSilent ? 0 : 1;
+  }, [isSilent]);
 
   const tell = useEffectEvent((isOn: boolean) => {
     if (floats) onPictureInPicture?.(isOn);

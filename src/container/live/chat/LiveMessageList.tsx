@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -21,7 +21,13 @@ import { useLiveMessages } from './useLiveMessages';
 /** Whoever has scrolled back less still follows the chat. */
 const AT_NEWEST = 20;
 
+export interface LiveMessageListHandle {
+  /** Where the fan's own message comes in. */
+  returnToNewest(): void;
+}
+
 interface LiveMessageListProps {
+  ref?: Ref<LiveMessageListHandle>;
   channel: ChatChannel;
   height: number;
   /** A tap, not the end of a scroll. */
@@ -33,6 +39,7 @@ interface LiveMessageListProps {
 
 /** The chat of a broadcast that is on air. It begins at its newest line, and melts away at its top. */
 export function LiveMessageList({
+  ref,
   channel,
   height,
   onPress,
@@ -59,6 +66,7 @@ export function LiveMessageList({
     list.current?.scrollToOffset({ offset: 0, animated: false });
     release();
   };
+  useImperativeHandle(ref, () => ({ returnToNewest }));
 
   return (
     <>

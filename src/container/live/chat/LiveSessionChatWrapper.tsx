@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { KeyboardAvoidingContainer } from '@/design-system/components/keyboard';
@@ -8,6 +9,7 @@ import type { ChatChannel } from '@/platform/chat';
 import { leavesFocus } from '@/platform/keyboard';
 import type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';
 import { EnableMoveToToOtherUserProfileContext } from './EnableMoveToToOtherUserProfileContext';
+import type { LiveMessageListHandle } from './LiveMessageList';
 import { MessageInputContainer } from './MessageInputContainer';
 import { MessageListContainer } from './MessageListContainer';
 import { useWatchedChannel } from './useWatchedChannel';
@@ -48,6 +50,7 @@ export function LiveSessionChatWrapper({
   const isReady = useWatchedChannel(channel);
   const isKeyboardVisible = useKeyboardVisible();
   const { height } = useWindowDimensions();
+  const list = useRef<LiveMessageListHandle>(null);
   if (isInPipMode || !isReady) return null;
 
   const press = () => {
@@ -73,6 +76,7 @@ export function LiveSessionChatWrapper({
         )}
         {isChatOn ? (
           <MessageListContainer
+            ref={list}
             channel={channel}
             messageListHeight={height * PART_OF_WINDOW}
             onPress={press}
@@ -95,6 +99,7 @@ export function LiveSessionChatWrapper({
               <MessageInputContainer
                 channel={channel}
                 setIsChatOn={setIsChatOn}
+                onSend={() => list.current?.returnToNewest()}
                 sendLogEvent={sendLogEvent}
               />
             </Animated.View>

@@ -18,6 +18,7 @@ const MAX_LENGTH = 200;
 interface MessageInputContainerProps {
   channel: ChatChannel;
   setIsChatOn: (isChatOn: boolean) => void;
+  onSend: () => void;
   sendLogEvent?: SendLogEvent;
 }
 
@@ -25,13 +26,14 @@ interface MessageInputContainerProps {
 export function MessageInputContainer({
   channel,
   setIsChatOn,
+  onSend,
   sendLogEvent,
 }: MessageInputContainerProps) {
   const { t } = useTranslation();
   const theme = useStreamChatTheme();
   const input = useBlurWithKeyboard();
   const [isFocused, setIsFocused] = useState(false);
-  const { text, setText, isEmpty, send } = useMessageComposer(channel);
+  const { text, setText, isEmpty, send } = useMessageComposer(channel, onSend);
   const { getRemainingTime, showCooldownToast } = useCooldown();
   const slowModeEndsAt = useSyncExternalStore(
     channel.subscribe,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Section, TabErrorOccurredView } from '@/design-system/components/failure';
@@ -6,12 +6,14 @@ import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { PureLoading } from '@/design-system/overlays/loading';
 import type { ChatChannel } from '@/platform/chat';
 import type { FadingProps, FadingStyle, SendLogEvent } from './chatParts';
-import { LiveMessageList } from './LiveMessageList';
+import { LiveMessageList, type LiveMessageListHandle } from './LiveMessageList';
 import { RecordedMessageList } from './RecordedMessageList';
 
 interface MessageListContainerProps {
+  /** Of a live chat. */
+  ref?: Ref<LiveMessageListHandle>;
   channel: ChatChannel;
-  /** Of a live chat. A recorded one fills its place. */
+  /** A recorded chat fills its place. */
   messageListHeight: number;
   onPress: () => void;
   isClipChatView: boolean;
@@ -21,6 +23,7 @@ interface MessageListContainerProps {
 }
 
 export function MessageListContainer({
+  ref,
   channel,
   messageListHeight,
   onPress,
@@ -48,6 +51,7 @@ export function MessageListContainer({
     <View style={[styles.live, { height: messageListHeight }]}>
       <EdgeGradient position="bottom" height={messageListHeight} />
       <LiveMessageList
+        ref={ref}
         channel={channel}
         height={messageListHeight}
         onPress={onPress}

@@ -19,7 +19,7 @@ export interface MessageComposer {
   send: () => void;
 }
 
-export function useMessageComposer(channel: ChatChannel): MessageComposer {
+export function useMessageComposer(channel: ChatChannel, onSend: () => void): MessageComposer {
   const { t } = useTranslation();
   const { getRemainingTime, showCooldownToast } = useCooldown();
   const { checkLiveSessionBan } = useCheckLiveSessionBanStatus();
@@ -47,6 +47,7 @@ export function useMessageComposer(channel: ChatChannel): MessageComposer {
     isEmpty: text.trim() === '',
     send: () => {
       setText('');
+      onSend();
       channel.send(text.replace(/\r\n|\r|\n/g, ' ')).catch((failure: unknown) => {
         // By now they may be writing something else.
         if (!drafts.get(channel)) setText(text);

@@ -21,6 +21,8 @@ export interface LivestreamLayoutProps {
   ref?: Ref<CallPicture>;
   call: VideoCall | undefined;
   liveSessionInfo: Pick<LiveSessionInfo, 'thumbnailImage'>;
+  /** The show goes on without its sound. */
+  isSilent?: boolean;
   onNoticeChanged(notice: LiveSessionNotice): void;
   /** The phone shows nothing but the picture, in a small window, or has stopped to. */
   onPictureInPictureChanged?(isOn: boolean): void;
@@ -56,6 +58,7 @@ export function LivestreamLayout({
   ref,
   call,
   liveSessionInfo,
+  isSilent,
   onNoticeChanged,
   onPictureInPictureChanged,
 }: LivestreamLayoutProps) {
@@ -83,6 +86,7 @@ export function LivestreamLayout({
   const [frame, setFrame] = useState<FrameSize & { stream: string }>();
   const hasFrame = frame !== undefined && frame.stream === stream;
   const isLying = hasFrame && frame.width > frame.height;
+  const isWhole = isLying || Boolean(speaker?.tracks.includes('screen'));
   const { width } = useWindowDimensions();
   const visible = { width: Math.min(width, size.TAVIO_MAX_WIDTH) };
 
@@ -92,13 +96,14 @@ export function LivestreamLayout({
   return (
     <View style={styles.box}>
       {isOnAir && stream && (
-        // The box is wider than a phone. A picture that lies in it would lose its sides.
-        <View style={isLying ? [styles.lying, visible] : StyleSheet.absoluteFill}>
+        // The box is wider than a phone. What has to be seen whole would lose its sides.
+        <View style={isWhole ? [styles.whole, visible] : StyleSheet.absoluteFill}>
           <CallVideo
             key={stream}
             ref={picture}
             stream={stream}
-            fit={isLying || speaker?.tracks.includes('screen') ? 'contain' : 'cover'}
+            fit={isWhole ? 'contain' : 'cover'}
+            isSilent={isSilent}
             playsInBackground={isMember}
             floats={isMember && isInFront}
             onFrameSize={(frameSize) => setFrame({ ...frameSize, stream })}
@@ -124,5 +129,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: tavioColors.Mono900,
   },
-  lying: { height: '100%' },
+  whole: { height: '100%' },
 });

@@ -13,7 +13,7 @@ import { ViewerLivestreamTopView } from './ViewerLivestreamTopView';
 
 interface LivestreamPlayerProps extends Pick<
   LivestreamLayoutProps,
-  'call' | 'onNoticeChanged' | 'onPictureInPictureChanged'
+  'call' | 'isSilent' | 'onNoticeChanged' | 'onPictureInPictureChanged'
 > {
   liveSessionInfo: LiveSessionInfo;
   /** The opacity of what a tap on the show brings up. */
@@ -41,6 +41,7 @@ function useLeaveAtEnd(call: VideoCall | undefined) {
 export function LivestreamPlayer({
   call,
   liveSessionInfo,
+  isSilent,
   pauseOverlayAnimatedStyle,
   showLiveSessionEndOverlay,
   onNoticeChanged,
@@ -63,6 +64,7 @@ export function LivestreamPlayer({
         ref={livestreamPlayerRef}
         call={call}
         liveSessionInfo={liveSessionInfo}
+        isSilent={isSilent}
         onNoticeChanged={onNoticeChanged}
         onPictureInPictureChanged={onPictureInPictureChanged}
       />

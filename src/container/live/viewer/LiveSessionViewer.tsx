@@ -13,6 +13,7 @@ import { LiveSessionEndOverlay } from './LiveSessionEndOverlay';
 import { LiveSessionPauseOverlay } from './LiveSessionPauseOverlay';
 import { LivestreamActionButtonRow } from './LivestreamActionButtonRow';
 import { MembershipPrompt } from './membership/MembershipPrompt';
+import { useHasVideoAbove } from './useHasVideoAbove';
 import { useLiveSessionOverlayAnimation } from './useLiveSessionOverlayAnimation';
 import { useLiveSessionViewModel } from './useLiveSessionViewModel';
 
@@ -27,7 +28,12 @@ export function LiveSessionViewer({ liveSessionInfo, onClose }: LiveSessionViewe
   const { channel, notice, likes, sendLogEvent, isInPiPMode } = model;
   const { pauseOverlayAnimatedStyle, pauseButtonAnimatedStyle, ...overlay } =
     useLiveSessionOverlayAnimation();
-  const { pauseOverlayPointerEvents, handlePauseOverlay } = overlay;
+  const { pauseOverlayPointerEvents } = overlay;
+  const isLikeShown = likes.isShowRevealAnimation || likes.isRevealedLikeAnimation;
+  // Whoever taps the heart twice means the heart.
+  const handlePauseOverlay = () => {
+    if (!isLikeShown) overlay.handlePauseOverlay();
+  };
   const { top, bottom } = useSafeAreaInsets();
   const { isConnected, name: memberName } = liveSessionInfo.channel;
 
@@ -36,8 +42,9 @@ export function LiveSessionViewer({ liveSessionInfo, onClose }: LiveSessionViewe
       <LivestreamPlayer
         call={model.call}
         liveSessionInfo={liveSessionInfo}
+        isSilent={useHasVideoAbove()}
         pauseOverlayAnimatedStyle={pauseOverlayAnimatedStyle}
-        showLiveSessionEndOverlay={model.logEnd}
+        showLiveSessionEndOverlay={model.noteEnd}
         onNoticeChanged={model.setNotice}
         onPictureInPictureChanged={model.setIsInPiPMode}
         isInPiPMode={isInPiPMode}
@@ -61,12 +68,13 @@ export function LiveSessionViewer({ liveSessionInfo, onClose }: LiveSessionViewe
         {isConnected && channel && (
           <LiveSessionChatWrapper
             {...overlay}
+            handlePauseOverlay={handlePauseOverlay}
             channel={channel}
             isChatOn={model.isChatOn}
             setIsChatOn={model.setIsChatOn}
             sendLogEvent={sendLogEvent}
             isInPipMode={isInPiPMode}
-            isBlockPauseOverlay={likes.isShowRevealAnimation || likes.isRevealedLikeAnimation}
+            isBlockPauseOverlay={isLikeShown}
           />
         )}
         {!isConnected && !isInPiPMode && (

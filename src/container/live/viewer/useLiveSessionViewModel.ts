@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { useResetTrackPlayer } from '@/core/playback';
+import { refreshOnAir } from '@/data/liveSessions';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { LiveSessionInfo } from '@/domain/liveSessions';
 import { useChatWrapper } from '../connection/useChatWrapper';
@@ -69,7 +70,10 @@ export function useLiveSessionViewModel(liveSessionInfo: LiveSessionInfo, onClos
       }
       onClose();
     },
-    logEnd: () => sendLogEvent(ANALYTICS_EVENT_KEY.VIEW_LIVE_END),
+    noteEnd: () => {
+      sendLogEvent(ANALYTICS_EVENT_KEY.VIEW_LIVE_END);
+      refreshOnAir();
+    },
     /** Not above another page: the question would come out of nowhere. */
     askHowItWas: () =>
       void untilHere().then(() =>

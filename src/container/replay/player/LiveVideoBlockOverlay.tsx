@@ -10,6 +10,7 @@ import { IMAGE_CHANNEL_CONNECT } from '@/design-system/assets/images';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { BroadcastInfo } from '@/design-system/components/broadcastInfo';
 import { SolidButton } from '@/design-system/components/buttons';
+import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { MembershipSlotState } from '@/domain/channels';
@@ -79,7 +80,7 @@ const waysIn = {
 function WayInButton({ liveClip: { id, channel } }: { liveClip: LiveClip }) {
   const { t } = useTranslation();
   const artist = useArtistStore((state) => state.currentArtistInfo?.title);
-  const { slotState, joinChannel } = useJoinChannel();
+  const { slotState, isJoining, joinChannel } = useJoinChannel();
   // Whoever has just taken the last slot isn't offered more of them until the replay is there.
   const [hasJoined, setHasJoined] = useState(false);
   const way = waysIn[hasJoined ? MembershipSlotState.SLOT_ENOUGH : slotState];
@@ -109,12 +110,15 @@ function WayInButton({ liveClip: { id, channel } }: { liveClip: LiveClip }) {
   };
 
   return (
-    <SolidButton
-      color="Primary"
-      size="H52"
-      text={way ? t(way.text, { member: channel.name, artist }) : ''}
-      onPress={enter}
-    />
+    <>
+      <SolidButton
+        color="Primary"
+        size="H52"
+        text={way ? t(way.text, { member: channel.name, artist }) : ''}
+        onPress={enter}
+      />
+      {isJoining && <TavioLoading />}
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Slider } from 'react-native-awesome-slider';
+import { Slider, type AwesomeSliderProps } from 'react-native-awesome-slider';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, type logEvent } from '@/core/analytics';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -18,6 +18,8 @@ const NO_SLOP = { top: 0, bottom: 0, left: 0, right: 0 };
 const FINGER = 32;
 /** Less of it reaches over the edge of the video, to the handle of the sheet. */
 const FINGER_ON_EDGE = 16;
+/** On the edge a finger that goes up or down means the sheet. */
+const ALONG_EDGE: Partial<AwesomeSliderProps> = { activeOffsetX: [-5, 5], failOffsetY: [-5, 5] };
 
 interface ProgressAreaProps {
   video: ReplayVideo;
@@ -69,6 +71,7 @@ export function ProgressArea({
           thumbWidth={THUMB}
           thumbScaleValue={bar.thumbScaleValue}
           panHitSlop={NO_SLOP}
+          {...(isBottomSheetVisible && ALONG_EDGE)}
           style={[styles.touchArea, { height }]}
           bubble={bar.formatProgress}
           bubbleTranslateY={-25}

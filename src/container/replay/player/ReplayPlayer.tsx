@@ -8,7 +8,7 @@ import type { logEvent } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { ErrorOccurredView } from '@/design-system/components/failure';
 import { FullScreenVideo } from '@/design-system/components/fullScreen';
-import { PureLoading } from '@/design-system/overlays/loading';
+import { PureLoading, TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { LiveClipAccessType, type LiveClip } from '@/domain/liveClips';
 import type { CommentInputProps, LiveVideoBottomSheetProps } from '../contracts';
@@ -34,7 +34,14 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
   const sheet = useCommentSheet(liveClip, sendLogEvent);
   const { videoContainerAnimatedStyle, resizeMode } = useVideoContainerAnimation(sheet);
 
-  if (video.hasFailed) return <ErrorOccurredView onRefresh={video.retry} />;
+  if (video.hasFailed) {
+    const retry = () => {
+      // A finger may have held the slider, which would now stand alone for good.
+      animation.handleEmptyPress();
+      video.retry();
+    };
+    return <ErrorOccurredView onRefresh={retry} />;
+  }
 
   const isOpenToAll = liveClip.accessType === LiveClipAccessType.ALL;
   return (
@@ -77,6 +84,7 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
             <LoadingVideo />
           )}
         </Animated.View>
+        {sheet.isOpening && <TavioLoading />}
         {Sheet && (
           <Sheet
             liveClip={liveClip}

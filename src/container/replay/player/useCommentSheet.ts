@@ -26,7 +26,7 @@ export function useCommentSheet(liveClip: LiveClip, sendLogEvent: typeof logEven
     if (!isVisible) translateY.set(height);
   }, [isVisible, height, translateY]);
 
-  const [, open] = useOneAtATime(async () => {
+  const [isOpening, open] = useOneAtATime(async () => {
     try {
       await checkLiveSessionBan();
     } catch (failure) {
@@ -51,6 +51,7 @@ export function useCommentSheet(liveClip: LiveClip, sendLogEvent: typeof logEven
 
   return {
     isVisible,
+    isOpening,
     translateY,
     order,
     setOrder,

@@ -66,13 +66,15 @@ export function LiveVideoBottomSheetCommentContent({
           data={commentList}
           keyExtractor={({ id }) => `${id}`}
           renderItem={({ item }) => (
-            <LiveVideoCommentItem
-              comment={item}
-              onTimeMarkerPress={onTimeMarkerPress}
-              onProfilePress={actions.openProfile}
-              onLike={actions.like}
-              onChooseAction={actions.askAbout}
-            />
+            <View style={comments.isChanging && styles.changing}>
+              <LiveVideoCommentItem
+                comment={item}
+                onTimeMarkerPress={onTimeMarkerPress}
+                onProfilePress={actions.openProfile}
+                onLike={actions.like}
+                onChooseAction={actions.askAbout}
+              />
+            </View>
           )}
           // A comment that comes in at the top would push the list down, and stay out of sight.
           maintainVisibleContentPosition={{ disabled: true }}
@@ -98,4 +100,5 @@ const styles = StyleSheet.create({
   loading: { backgroundColor: tavioColors.Mono750 },
   list: { borderBottomWidth: 1, borderBottomColor: tavioColors.Mono650 },
   rows: { paddingTop: 8, paddingBottom: 40 },
+  changing: { opacity: 0.4 },
 });

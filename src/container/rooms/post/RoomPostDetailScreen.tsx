@@ -33,13 +33,15 @@ function RoomPost(props: Props) {
         data={page.commentList}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
-          <RoomComment
-            postId={postItem.id}
-            isConnectedChannel={isConnected}
-            comment={item}
-            onPressProfileImage={page.openProfile}
-            onPressActionButton={page.askAbout}
-          />
+          <View style={page.isChanging && styles.changing}>
+            <RoomComment
+              postId={postItem.id}
+              isConnectedChannel={isConnected}
+              comment={item}
+              onPressProfileImage={page.openProfile}
+              onPressActionButton={page.askAbout}
+            />
+          </View>
         )}
         ListHeaderComponent={
           <>
@@ -101,6 +103,7 @@ export default function RoomPostDetailScreen(props: Props) {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 16 },
+  changing: { opacity: 0.4 },
   bar: {
     paddingHorizontal: 16,
     paddingVertical: 8,

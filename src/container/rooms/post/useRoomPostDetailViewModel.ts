@@ -44,7 +44,7 @@ export function useRoomPostDetailViewModel({
     channelListQuery(artistId),
   );
   const { postItem } = useGetRoomPostById(postId);
-  const { shown, chosen, choose } = useCommentChoice(postId);
+  const { shown, chosen, isChanging, choose } = useCommentChoice(postId);
   const list = { postId, ...shown };
   const { commentList, isEndReached, fetchNextPage } = useGetRoomPostComments(list);
   const { data: channels } = useGetChannelList(artistId, ChannelListType.ALL);
@@ -130,6 +130,7 @@ export function useRoomPostDetailViewModel({
     commentList,
     fetchNextPage,
     chosen,
+    isChanging,
     choose,
     openProfile,
     askAbout: ({ id, isMyComment }: Comment) => askAbout(id, isMyComment),

@@ -5,6 +5,7 @@ import { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-
 import { useRefreshControl } from '@/data';
 import { refreshRooms } from '@/data/rooms';
 import { LongList, type LongListProps } from '@/design-system/components/longList';
+import { TavioLoading } from '@/design-system/overlays/loading';
 import type { RoomFeed, RoomVideoItem } from '@/domain/rooms';
 import { RoomLiveReplayItem, RoomPostItem, useLiveClip, type ChannelInfo } from '../cards';
 import { RoomEmptyPlaceholder } from './RoomEmptyPlaceholder';
@@ -49,7 +50,7 @@ export function RoomFeedList({
   logParams,
 }: RoomFeedListProps) {
   const feed = useRoomFeed(artistMemberId);
-  const { onVideoItemClick } = useLiveClip();
+  const { isJoining, onVideoItemClick } = useLiveClip();
   const { isRefreshing, handleRefresh } = useRefreshControl({ refetchFunctions: [refreshRooms] });
   const list = useAnimatedRef<FlashListRef<RoomFeed>>();
   useScrollOffset(scrollOffset ? list : null, scrollOffset);
@@ -129,6 +130,7 @@ export function RoomFeedList({
         onRefresh={() => void handleRefresh()}
         showsVerticalScrollIndicator={false}
       />
+      {isJoining && <TavioLoading />}
     </View>
   );
 }

@@ -7,6 +7,8 @@ const PROGRESS_MS = 100;
 
 /** A browser that is sent from place to place shows none of them, but it may also never arrive at one. */
 const LONGEST_SEEK_MS = 300;
+/** Sent on as soon as it has arrived, it may give up the whole film. */
+const REST_MS = 50;
 
 /** The end of the piece that is playing: a browser keeps some of those before it. */
 function bufferedUntil({ buffered, currentTime }: HTMLVideoElement): number {
@@ -31,26 +33,28 @@ export function FullScreenVideo({
   videoRef,
 }: FullScreenVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
-  /** Where to go once the browser has arrived at the place before. */
+  /** Where to go once the browser can be sent on, and what waits for that. */
   const next = useRef<number>(undefined);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const seek = () => {
+    waiting.current = undefined;
     if (next.current === undefined || !video.current) return;
     video.current.currentTime = next.current;
     next.current = undefined;
+    seekAfter(LONGEST_SEEK_MS);
   };
-  useImperativeHandle(
-    videoRef,
-    () => ({
-      seekTo: (seconds) => {
-        next.current = seconds;
-        if (video.current?.seeking) setTimeout(seek, LONGEST_SEEK_MS);
-        else seek();
-      },
-      getPosition: () => next.current ?? video.current?.currentTime ?? 0,
-    }),
-    [],
-  );
+  const seekAfter = (ms: number) => {
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(seek, ms);
+  };
+  useImperativeHandle(videoRef, () => ({
+    seekTo: (seconds) => {
+      next.current = seconds;
+      if (waiting.current === undefined) seek();
+    },
+    getPosition: () => next.current ?? video.current?.currentTime ?? 0,
+  }));
 
   // Given while drawing, the address would be loaded before the screen shows, and a video that is
   // quickly ready, or quickly found missing, would tell nobody.
@@ -86,7 +90,7 @@ export function FullScreenVideo({
       ref={video}
       playsInline
       onLoadedData={({ currentTarget: { duration } }) => onVideoLoad?.({ duration })}
-      onSeeked={seek}
+      onSeeked={() => seekAfter(REST_MS)}
       onPlay={() => paused && onPlayingChange?.(true)}
       onPause={({ currentTarget: { ended } }) => !paused && !ended && onPlayingChange?.(false)}
       onEnded={() => onEnd?.()}

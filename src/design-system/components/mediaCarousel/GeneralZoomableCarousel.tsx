@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { ZoomableImageView, ZoomablePager } from '../zoomableCarousel';
 import { EdgeGradient } from './EdgeGradient';
 import { RoomVideoItem } from './RoomVideoItem';
@@ -28,6 +29,7 @@ export function GeneralZoomableCarousel({
   const startPage = Number.isFinite(initialPage) ? Math.min(Math.max(initialPage, 0), lastPage) : 0;
   const [pageInView, setPageInView] = useState<number>();
   const activePage = pageInView ?? startPage;
+  const isInFront = useIsInFront();
 
   const reportPage = useEffectEvent(onIndexChanged);
   useEffect(() => reportPage(activePage), [activePage]);
@@ -54,7 +56,7 @@ export function GeneralZoomableCarousel({
           <RoomVideoItem
             source={media.url}
             aspectRatio={media.aspectRatio}
-            isActive={page === activePage}
+            isActive={isInFront && page === activePage}
           />
         );
       }}

@@ -1,15 +1,18 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { PureLoading } from '@/design-system/overlays/loading';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveSessionItem } from '@/domain/liveSessions';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { LiveSessionInfoContainer } from './LiveSessionInfoContainer';
 import { LiveStateLabel } from './LiveStateLabel';
 
 interface LiveNowItemProps extends LiveSessionItem {
   /** The card is a square. */
   itemWidth: number;
-  onItemClick: () => void;
+  /** Ends once the broadcast is open, or has not been opened. */
+  onItemClick: () => Promise<void>;
 }
 
 /** A broadcast that is on air. */
@@ -20,10 +23,11 @@ export function LiveNowItem({
   itemWidth,
   onItemClick,
 }: LiveNowItemProps) {
+  const [isOpening, open] = useOneAtATime(onItemClick);
   return (
     <Pressable
       role="button"
-      onPress={onItemClick}
+      onPress={() => void open()}
       style={({ pressed }) => [
         styles.card,
         { width: itemWidth, height: itemWidth },
@@ -45,6 +49,7 @@ export function LiveNowItem({
       <View style={styles.info}>
         <LiveSessionInfoContainer title={title} channel={channel} />
       </View>
+      {isOpening && <PureLoading />}
     </Pressable>
   );
 }

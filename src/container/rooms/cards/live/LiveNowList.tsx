@@ -24,7 +24,7 @@ export function LiveNowList({ data }: { data: LiveSessionItem[] | undefined }) {
       from: 'live',
       live_id: session.id,
     });
-    void handleLiveSessionItemPress(session);
+    return handleLiveSessionItemPress(session);
   };
 
   return (

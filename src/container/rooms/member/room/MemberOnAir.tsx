@@ -20,7 +20,7 @@ export function MemberOnAir({ session }: { session: LiveSessionItem }) {
       from: 'channel',
       live_id: session.id,
     });
-    void handleLiveSessionItemPress(session);
+    return handleLiveSessionItemPress(session);
   };
 
   return (

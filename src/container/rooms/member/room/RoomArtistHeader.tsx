@@ -6,6 +6,7 @@ import { assets } from '@/design-system/assets';
 import { SolidButton } from '@/design-system/components/buttons';
 import { RichText } from '@/design-system/components/richText';
 import { LeaveIcon } from '@/design-system/icons';
+import { TavioLoading } from '@/design-system/overlays/loading';
 import { BottomSheet, useBottomSheet } from '@/design-system/overlays/sheet';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { Channel } from '@/domain/channels';
@@ -82,6 +83,7 @@ export function RoomArtistHeader({ channel }: { channel: Channel }) {
           />
         </View>
       </BottomSheet>
+      {isChanging && <TavioLoading />}
     </View>
   );
 }

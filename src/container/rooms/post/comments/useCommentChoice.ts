@@ -32,7 +32,7 @@ export function useCommentChoice(postId: number) {
     showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_CALLFAIL') });
   };
 
-  return { shown, chosen, choose };
+  return { shown, chosen, isChanging: awaited !== undefined, choose };
 }
 
 /** Whether the list can be shown. One that is known is shown at once, and read anew meanwhile. */
