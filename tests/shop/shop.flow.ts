@@ -43,8 +43,9 @@ test('a fan chooses among the packs, buys one, and follows its cards into the gr
   await button(page, 'Check My Grid Progress').click();
   await page.getByText('Collect Vossels and earn a special reward').waitFor();
   await page.keyboard.press('Escape');
-  // One pack was for a first purchase only.
-  await page.getByText('22개').waitFor();
+  // The offer for a first purchase is still theirs.
+  await page.getByText('23개').waitFor();
+  await page.getByText('50% Off Membership').waitFor();
 
   const about = { artist: 'vellora', season: 'Mirage01', class: 'First', productId: '302' };
   const option = { option: 1, quantity: 4, isfirstpurchase: false };
@@ -171,7 +172,7 @@ test('while the fan pays, neither presses nor the back key disturb it; the cards
   expect(await cards(page).count()).toBe(0);
   await page.keyboard.press('Escape');
   await cards(page).getByRole('button', { name: 'Close' }).click();
-  await page.getByText('22개').waitFor();
+  await page.getByText('23개').waitFor();
 });
 
 test('who follows a link away from a purchase hears of their cards all the same', async ({
@@ -185,7 +186,7 @@ test('who follows a link away from a purchase hears of their cards all the same'
   await purchase(page).click();
   await expect.poll(() => paidPacks(sandbox)).toHaveLength(1);
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
-  await page.getByText('6개').waitFor();
+  await page.getByText('7개').waitFor();
   await sandbox.control('POST', 'billing', { pay: true });
   await page.getByText('Loaded into Tavio!').waitFor();
   await expect
