@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { AvailableAttendancesRes } from '@/domain/attendance';
 import type { Payment } from '../../sandbox/world/store';
 import { expect, test, type TestSandbox } from '../harness';
 import { beginMissions, openMission } from '../harness/missions';
@@ -267,4 +268,49 @@ test('the last mission buys the missing card, which flies into its slot', async 
   await expect
     .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
     .toMatchObject([{ artist: 'ondrel', type: 'start' }]);
+});
+
+test('until the server has counted a pack, its mission is not offered again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  let isCounted = false;
+  let reads = 0;
+  await page.route('**/bff/v4/attendances?*', async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as AvailableAttendancesRes;
+    const last = answer.challenge?.stages[7];
+    if (last && !isCounted) Object.assign(last, { completed: false, claimedVossel: undefined });
+    reads += 1;
+    await route.fulfill({ response, json: answer });
+  });
+  await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  await openMission(page, '108 Shop');
+  await purchase(page).click();
+  await page.getByText('Time remaining').waitFor();
+  reads = 0;
+  await expect.poll(() => reads, { timeout: 30_000 }).toBeGreaterThan(2);
+  expect(await button(page, '108 Shop Start').count()).toBe(0);
+  isCounted = true;
+  await button(page, 'Claim reward').waitFor();
+});
+
+test('the last mission takes no second payment when the first is approved meanwhile', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  await openMission(page, '108 Shop');
+  await sandbox.control('POST', 'billing', { defer: true });
+  await purchase(page).click();
+  await page.getByText('Payment approval is pending').waitFor();
+  await sandbox.control('POST', 'billing', { pay: true });
+  await expect.poll(() => paidPacks(sandbox)).toMatchObject([[expect.anything(), 'used up']]);
+  await purchase(page).click();
+  await button(page, 'Claim reward').waitFor();
+  expect(await paidPacks(sandbox)).toHaveLength(1);
 });
