@@ -291,7 +291,7 @@ test('until the server has counted a pack, its mission is not offered again', as
   await purchase(page).click();
   await page.getByText('Time remaining').waitFor();
   reads = 0;
-  await expect.poll(() => reads, { timeout: 30_000 }).toBeGreaterThan(2);
+  await expect.poll(() => reads).toBeGreaterThan(2);
   expect(await button(page, '108 Shop Start').count()).toBe(0);
   isCounted = true;
   await button(page, 'Claim reward').waitFor();
