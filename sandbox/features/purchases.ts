@@ -52,6 +52,7 @@ const purchases: Feature = ({ world, routes, url }) => {
       cards.push(await giveCard(world, person, design.collectionId));
     }
     if (isFirstPurchaseOnly) {
+      person.firstPurchases[artistId] = (person.firstPurchases[artistId] ?? 0) + 1;
       const { members } = requireArtist(artistId);
       const name = cards[0]!.collection.member;
       sales.offer(

@@ -59,11 +59,12 @@ const shop: Feature = ({ world, routes, url }) => {
     };
   };
 
-  /** What is there for newcomers only is not shown to anybody else. */
+  /** A pack for a first purchase is shown until somebody has bought one. */
   const itemsFor = (person: Person, artistId: string) =>
     shopItems.filter(
       (item) =>
-        item.artistId === artistId && !(item.isFirstPurchaseOnly && person.purchases[artistId]),
+        item.artistId === artistId &&
+        !(item.isFirstPurchaseOnly && person.firstPurchases[artistId]),
     );
 
   routes.get(`${V3}/products`, (request): ProductPage => {

@@ -10,6 +10,10 @@ import { textFor } from '../http/language';
 import { requireArtist } from '../world/artists';
 import { DAY } from '../world/clock';
 import { plans, planTitle } from '../world/plans';
+import { shopItems } from '../world/seed/shop';
+
+const hasFirstPack = (artist: string) =>
+  shopItems.some(({ artistId, isFirstPurchaseOnly }) => isFirstPurchaseOnly && artistId === artist);
 
 const V3 = '/bff/v3/subscription';
 
@@ -48,7 +52,8 @@ const subscription: Feature = ({ world, routes, url }) => {
     const { id } = requireArtist(query.get('artistId'));
     const offer = sales.offerTo(person, id);
     return {
-      purchaseCount: person.purchases[id] ?? 0,
+      // Where no pack brings the offer, nobody is invited to it.
+      ...(hasFirstPack(id) && { purchaseCount: person.firstPurchases[id] ?? 0 }),
       isSubscribed: isMember(person.memberships[id] ?? {}),
       ...(offer && {
         promotionEndDate: new Date(offer.endsAt).toISOString(),

@@ -40,6 +40,8 @@ export interface Person {
   memberships: Record<string, Membership>;
   /** How often they have bought something of each artist. */
   purchases: Record<string, number>;
+  /** How many of these were packs for a first purchase. */
+  firstPurchases: Record<string, number>;
   /** Paths on the sandbox's address. */
   profileImages: Record<string, string>;
   statusMessages: Record<string, string>;
@@ -99,6 +101,7 @@ export class People {
       welcomed: [],
       memberships: {},
       purchases: {},
+      firstPurchases: {},
       profileImages: {},
       statusMessages: {},
       backEachDaySince: {},

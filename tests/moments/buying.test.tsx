@@ -26,6 +26,8 @@ const PICTURE =
 const order = {
   liveSessionId: 501,
   artistId: 'ondrel',
+  memberName: 'Caswen',
+  memberId: 21,
   // All that the fan has. The server takes 200 of it.
   price: 500,
   logParams: { color: 'White' },

@@ -108,26 +108,40 @@ test('points that were bought elsewhere show on return', async ({ page, open, sa
     .toBeGreaterThan(asked);
 });
 
-test('a moment that was paid for when the app closed shows at the next visit', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await start(page, open, 'fan@tavio.test');
-  await sandbox.fault({ ...upload, delayMs: 2000 });
-  await create(page);
-  await expect.poll(() => uploads(sandbox)).toHaveLength(1);
-  // The picture has arrived by then, and the answer hasn't.
-  await page.waitForTimeout(700);
-  await page.goto('about:blank');
-  await expect.poll(() => uploads(sandbox)).toMatchObject([{ status: 200 }]);
+/** Where fans choose a picture of a later broadcast. */
+async function openGallery(page: Page) {
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() =>
+    window.phone.open('LiveVosselGalleryScreen', {
+      artistInfo: { liveSessionId: 502, artistId: 'ondrel', memberName: 'Tevrin', memberId: 22 },
+      from: 'live',
+    }),
+  );
+}
 
-  await page.goto(sandbox.url);
-  await openDecoration(page);
-  await page.getByText(SAVED).waitFor();
-  await button(page, 'Upload Mimora').waitFor();
-  expect(await uploads(sandbox)).toHaveLength(1);
-});
+test.for([
+  ['on the page where it was made', openDecoration],
+  ['in the gallery of a later broadcast', openGallery],
+] as const)(
+  'a moment that was paid for when the app closed shows %s',
+  async ([, openPage], { page, open, sandbox }) => {
+    await start(page, open, 'fan@tavio.test');
+    await sandbox.fault({ ...upload, delayMs: 2000 });
+    await create(page);
+    await expect.poll(() => uploads(sandbox)).toHaveLength(1);
+    // The picture has arrived by then, and the answer hasn't.
+    await page.waitForTimeout(700);
+    await page.goto('about:blank');
+    await expect.poll(() => uploads(sandbox)).toMatchObject([{ status: 200 }]);
+
+    await sandbox.control('POST', 'lives', { end: 501 });
+    await page.goto(sandbox.url);
+    await openPage(page);
+    await page.getByText(SAVED).waitFor();
+    await button(page, 'Upload Mimora').waitFor();
+    expect(await uploads(sandbox)).toHaveLength(1);
+  },
+);
 
 test('a fan whom a link leads away sees the moment when they come back', async ({
   page,

@@ -27,7 +27,9 @@ beforeAll(() => control('POST', 'reset'));
 test.each([
   { who: 'new@tavio.test', artist: 'vellora', isInvited: true },
   { who: 'fan@tavio.test', artist: 'vellora', isInvited: false },
-  { who: 'fan@tavio.test', artist: 'pyxane', isInvited: true },
+  { who: 'fan@tavio.test', artist: 'ondrel', isInvited: true },
+  // No pack of theirs brings the offer.
+  { who: 'fan@tavio.test', artist: 'pyxane', isInvited: false },
   { who: 'offer@tavio.test', artist: 'vellora', isInvited: false },
   { who: 'collector@tavio.test', artist: 'vellora', isInvited: false },
   { who: 'elsewhere@tavio.test', artist: 'vellora', isInvited: false },

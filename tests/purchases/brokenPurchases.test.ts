@@ -1,4 +1,4 @@
-import { control, endFaults, fault } from '../harness/sandbox';
+import { control, countRequests, endFaults, fault } from '../harness/sandbox';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getQueryClient } from '@/data';
 import { createPurchaseDesk } from '@/data/purchases/purchaseDesk';
@@ -7,6 +7,7 @@ import { getVossel } from '@/domain/cards';
 import { subscriptionApi } from '@/domain/memberships';
 import { getShop } from '@/domain/shop';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
+import { useToastStore } from '@/stores';
 import type { Payment } from '../../sandbox/world/store';
 import { signIn, store } from './harness';
 
@@ -257,6 +258,22 @@ test.each(cases)('a pack: $name, ends with $ends', async ({ play, hears, ends })
   const end = { cards: ['used up'], money: ['paid back'], 'nothing paid': [] }[ends];
   expect(await states()).toEqual(end);
   expect((await countCards()) - before).toBe(ends === 'cards' ? 4 : 0);
+});
+
+test('cards that came while the app was closed are news at one start, not until the store hears of them', async () => {
+  const tell = vi.spyOn(useToastStore.getState(), 'showToast');
+  await fault({ path: '/services/billing/finish-transaction', status: 503 });
+  await beginToPay(buyPack);
+  closeApp();
+  await store({ pay: true });
+  startApp();
+  await eventually(async () => expect(tell).toHaveBeenCalledOnce());
+  closeApp();
+  startApp();
+  await eventually(async () => expect(await countRequests(VERIFY)).toBe(2));
+  await endFaults();
+  await eventually(async () => expect(await states()).toEqual(['used up']));
+  expect(tell).toHaveBeenCalledOnce();
 });
 
 const four = (artist: string) => Array<string>(4).fill(artist);

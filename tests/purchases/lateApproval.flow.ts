@@ -63,5 +63,8 @@ test('a pack that was approved while the app was closed is there after the next 
   await sandbox.control('POST', 'billing', { pay: true });
   expect(await packState(sandbox)).toBe('paid');
   await open(FAN);
+  // The news waits until the launch picture goes.
+  await page.getByText('Loaded into Tavio!').waitFor();
+  expect(await page.locator('#launch:not([style*="opacity: 0"])').count()).toBe(0);
   await expect.poll(() => packState(sandbox)).toBe('used up');
 });

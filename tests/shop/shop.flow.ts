@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { AvailableAttendancesRes } from '@/domain/attendance';
 import type { Payment } from '../../sandbox/world/store';
 import { expect, test, type TestSandbox } from '../harness';
 import { beginMissions, openMission } from '../harness/missions';
@@ -43,8 +44,9 @@ test('a fan chooses among the packs, buys one, and follows its cards into the gr
   await button(page, 'Check My Grid Progress').click();
   await page.getByText('Collect Vossels and earn a special reward').waitFor();
   await page.keyboard.press('Escape');
-  // One pack was for a first purchase only.
-  await page.getByText('22개').waitFor();
+  // The offer for a first purchase is still theirs.
+  await page.getByText('23개').waitFor();
+  await page.getByText('50% Off Membership').waitFor();
 
   const about = { artist: 'vellora', season: 'Mirage01', class: 'First', productId: '302' };
   const option = { option: 1, quantity: 4, isfirstpurchase: false };
@@ -171,7 +173,7 @@ test('while the fan pays, neither presses nor the back key disturb it; the cards
   expect(await cards(page).count()).toBe(0);
   await page.keyboard.press('Escape');
   await cards(page).getByRole('button', { name: 'Close' }).click();
-  await page.getByText('22개').waitFor();
+  await page.getByText('23개').waitFor();
 });
 
 test('who follows a link away from a purchase hears of their cards all the same', async ({
@@ -185,7 +187,7 @@ test('who follows a link away from a purchase hears of their cards all the same'
   await purchase(page).click();
   await expect.poll(() => paidPacks(sandbox)).toHaveLength(1);
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
-  await page.getByText('6개').waitFor();
+  await page.getByText('7개').waitFor();
   await sandbox.control('POST', 'billing', { pay: true });
   await page.getByText('Loaded into Tavio!').waitFor();
   await expect
@@ -266,4 +268,49 @@ test('the last mission buys the missing card, which flies into its slot', async 
   await expect
     .poll(() => sandbox.logged('COMPLETE_PURCHASE'))
     .toMatchObject([{ artist: 'ondrel', type: 'start' }]);
+});
+
+test('until the server has counted a pack, its mission is not offered again', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  let isCounted = false;
+  let reads = 0;
+  await page.route('**/bff/v4/attendances?*', async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as AvailableAttendancesRes;
+    const last = answer.challenge?.stages[7];
+    if (last && !isCounted) Object.assign(last, { completed: false, claimedVossel: undefined });
+    reads += 1;
+    await route.fulfill({ response, json: answer });
+  });
+  await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  await openMission(page, '108 Shop');
+  await purchase(page).click();
+  await page.getByText('Time remaining').waitFor();
+  reads = 0;
+  await expect.poll(() => reads).toBeGreaterThan(2);
+  expect(await button(page, '108 Shop Start').count()).toBe(0);
+  isCounted = true;
+  await button(page, 'Claim reward').waitFor();
+});
+
+test('the last mission takes no second payment when the first is approved meanwhile', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  await openMission(page, '108 Shop');
+  await sandbox.control('POST', 'billing', { defer: true });
+  await purchase(page).click();
+  await page.getByText('Payment approval is pending').waitFor();
+  await sandbox.control('POST', 'billing', { pay: true });
+  await expect.poll(() => paidPacks(sandbox)).toMatchObject([[expect.anything(), 'used up']]);
+  await purchase(page).click();
+  await button(page, 'Claim reward').waitFor();
+  expect(await paidPacks(sandbox)).toHaveLength(1);
 });

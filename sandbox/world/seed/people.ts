@@ -34,6 +34,7 @@ const cast = (clock: Clock): [note: string, person: NewPerson][] => [
       following: { vellora: clock.iso(-400 * DAY) },
       welcomed: ['vellora'],
       purchases: { vellora: 140 },
+      firstPurchases: { vellora: 1 },
       xAccount: 'cardfox',
       livesJoined: { vellora: 1_234 },
       lastViewedArtist: 'vellora',

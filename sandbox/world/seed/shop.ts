@@ -1,6 +1,6 @@
 import type { MembershipStatus } from '@/domain/memberships';
 import type { LocalText } from '../../http/language';
-import { artists, requireArtist } from '../artists';
+import { artists, requireArtist, type ArtistGroup } from '../artists';
 import { DAY, type Clock } from '../clock';
 import type { Membership, NewPerson } from '../people';
 
@@ -119,21 +119,26 @@ const memberPacks = (season: string, opens: number): Omit<ShopItem, 'id'>[] =>
     opens,
   }));
 
-const firstPurchase: Omit<ShopItem, 'id'> = {
-  categoryId: 11,
-  artistId: 'vellora',
-  season: 'Mirage01',
-  className: 'First',
+/** Cards of the newest season's first class. */
+const singlePack = ({ id: artistId, seasons, classes }: ArtistGroup) => ({
+  artistId,
+  season: seasons.at(-1)!.title,
+  className: classes[0]!,
   options: lines.single,
   opens: -30,
+});
+
+const firstPurchase = (artistId: string, categoryId: number): Omit<ShopItem, 'id'> => ({
+  ...singlePack(requireArtist(artistId)),
+  categoryId,
   isFirstPurchaseOnly: true,
-};
+});
 
 const [newest, premier, special, ...older] = seasonPacks('vellora', 11);
 
-/** In the order in which the shop shows them. */
+/** In the order in which the shop shows them: what newcomers buy comes first. */
 export const shopItems: readonly ShopItem[] = [
-  firstPurchase,
+  firstPurchase('vellora', 11),
   { ...newest!, hasBonus: true },
   { ...premier!, opens: 2 },
   { ...special!, closes: -1 },
@@ -141,20 +146,19 @@ export const shopItems: readonly ShopItem[] = [
   ...memberPacks('Mirage01', -20),
   ...memberPacks('Aurora02', -250),
   ...seasonPacks('ondrel', 21),
-].map((item, index) => ({ ...item, id: String(301 + index) }));
+  firstPurchase('ondrel', 21),
+]
+  .map((item, index) => ({ ...item, id: String(301 + index) }))
+  .sort((one, other) => Number(!one.isFirstPurchaseOnly) - Number(!other.isFirstPurchaseOnly));
 
 /** Packs of one member's cards show them, the others the group. */
 export const packPicture = ({ artistId, season, className, member }: ShopItem) =>
   `/assets/${['pack', artistId, season, className, member].filter(Boolean).join('-').toLowerCase()}.webp`;
 
-export const missionItems: readonly ShopItem[] = artists.map(({ id, seasons, classes }, index) => ({
+export const missionItems: readonly ShopItem[] = artists.map((artist, index) => ({
+  ...singlePack(artist),
   id: String(401 + index),
   categoryId: 0,
-  artistId: id,
-  season: seasons.at(-1)!.title,
-  className: classes[0]!,
-  options: lines.single,
-  opens: -30,
   isMission: true,
 }));
 
@@ -216,6 +220,7 @@ export const buyers = (clock: Clock): [note: string, person: NewPerson][] => [
     {
       ...follower(clock, firstOffer.email, 'halfmoon'),
       purchases: { vellora: 1 },
+      firstPurchases: { vellora: 1 },
     },
   ],
   [

@@ -37,7 +37,7 @@ const inside: LocalText = {
 
 const insideText: LocalText = {
   en: 'Each card is drawn at random from the designs of this season and class, and brings its artist’s tokens along.',
-  ko: '카드는 이 시즌과 클래스의 디자인 중에서 무작위로 나오며, 아티스트의 토큰이 함께 지급됩니다.',
+  ko: '이 시즌과 클래스의 디자인 중에서 카드가 무작위로 나와요. 아티스트의 토큰도 함께 드려요.',
   ja: 'カードはこのシーズンとクラスのデザインからランダムに選ばれ、アーティストのトークンも付いてきます。',
   'zh-cn': '每张卡片从本赛季该等级的设计中随机抽取，并附带该艺人的代币。',
   'zh-tw': '每張卡片從本賽季該等級的設計中隨機抽取，並附帶該藝人的代幣。',
@@ -45,7 +45,7 @@ const insideText: LocalText = {
 
 const arrival: LocalText = {
   en: 'When they arrive',
-  ko: '지급 시점',
+  ko: '언제 받나요?',
   ja: 'お届けについて',
   'zh-cn': '到账时间',
   'zh-tw': '到帳時間',
@@ -53,10 +53,10 @@ const arrival: LocalText = {
 
 const arrivalText: LocalText = {
   en: 'Your cards are in Collect as soon as the payment is done. If it has to be approved first, they come right after that.',
-  ko: '결제가 끝나면 카드가 바로 컬렉트에 들어옵니다. 승인이 필요한 결제는 승인된 직후에 지급됩니다.',
-  ja: 'お支払いが完了すると、カードはすぐにコレクトに入ります。承認が必要な場合は、承認の直後に届きます。',
-  'zh-cn': '付款完成后，卡片会立即进入收藏。如需审批，则在批准后立即到账。',
-  'zh-tw': '付款完成後，卡片會立即進入收藏。如需審核，則在核准後立即到帳。',
+  ko: '결제가 끝나면 카드가 바로 Collect 탭에 들어와요. 승인이 필요한 결제라면 승인된 직후에 들어와요.',
+  ja: 'お支払いが完了すると、カードはすぐにCollectに入ります。承認が必要な場合は、承認の直後に届きます。',
+  'zh-cn': '付款完成后，卡片会立即进入 Collect。如需审批，则在批准后立即到账。',
+  'zh-tw': '付款完成後，卡片會立即進入 Collect。如需審核，則在核准後立即到帳。',
 };
 
 const terms: LocalText = {

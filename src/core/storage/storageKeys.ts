@@ -60,4 +60,5 @@ export const ASYNC_STORAGE_KEY = {
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
   SentMoments: `${LASTING}SENT_MOMENTS`,
   UnansweredCardClaims: `${LASTING}UNANSWERED_CARD_CLAIMS`,
+  UnfinishedPurchases: `${LASTING}UNFINISHED_PURCHASES`,
 } as const;

@@ -1,2 +1,4 @@
+export * from './isMissionPaid';
+export * from './packCount';
 export * from './startChallengeQuery';
 export * from './useGetAttendanceV4';

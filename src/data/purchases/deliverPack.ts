@@ -1,6 +1,7 @@
 import { getShop, purchaseVosselResponseDtoToVossel } from '@/domain/shop';
 import type { Vossel } from '@/domain/cards';
 import type { Purchase } from '@/platform/billing/contract';
+import { awaitPackCount } from '../attendance/packCount';
 import { refreshCardSummaries } from '../cards/refreshCardSummaries';
 import { QUERY_KEYS, QUERY_NAME } from '../constants/queryKeys';
 import { serverCodeOf } from '../handleErrorResponse';
@@ -9,9 +10,15 @@ import { isRefusedForGood } from '../refusals';
 import { purchaseFailed } from './PurchaseFailure';
 import { untilAnswered } from './untilAnswered';
 
-/** Whatever shows cards, grids, what the shop offers, or how often the user has bought something. */
+/** Whatever shows cards, grids, missions, what the shop offers, or how often the user has bought something. */
 function refreshWhatChanged(): void {
-  refreshCardSummaries(QUERY_NAME.SPECIAL_GRID_LIST, 'promotion-status', ...QUERY_KEYS.product.all);
+  awaitPackCount();
+  refreshCardSummaries(
+    QUERY_NAME.SPECIAL_GRID_LIST,
+    'promotion-status',
+    ...QUERY_KEYS.product.all,
+    ...QUERY_KEYS.attendance.all,
+  );
   void getQueryClient().invalidateQueries({ queryKey: QUERY_KEYS.users.me() });
 }
 

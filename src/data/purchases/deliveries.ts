@@ -8,6 +8,7 @@ import { completeMembership } from './completeMembership';
 import { deliverPack, refundPack } from './deliverPack';
 import { hasFailedWith, purchaseFailed } from './PurchaseFailure';
 import { tellOfGoods } from './tellOfGoods';
+import { unfinishedPurchases } from './unfinishedPurchases';
 import { untilAnswered } from './untilAnswered';
 
 /** A purchase that the store has taken money for. */
@@ -56,13 +57,20 @@ export function createDeliveries() {
 
   async function finish(purchase: PaidPurchase): Promise<void> {
     if (finished.has(purchase.purchaseToken)) return;
+    await unfinishedPurchases.add(purchase);
     const tellStore = () => billing.finishTransaction(purchase, isPack(purchase.productId));
     try {
       await untilAnswered(tellStore, (tries) => tries < FINISH_TRIES);
       finished.add(purchase.purchaseToken);
+      await unfinishedPurchases.remove(purchase);
     } catch (failure) {
       AppLogger.warn('A delivered purchase stays unfinished for now', failure);
     }
+  }
+
+  /** After earlier starts the user may know of them. */
+  async function tellOnce(purchase: PaidPurchase, cards: Vossel[]): Promise<void> {
+    if (!(await unfinishedPurchases.has(purchase))) tellOfGoods(cards);
   }
 
   return {
@@ -73,7 +81,7 @@ export function createDeliveries() {
       const cards = await deliver(purchase);
       const isNews = !isShown && !received.has(purchase.purchaseToken);
       received.add(purchase.purchaseToken);
-      if (isNews) tellOfGoods(cards);
+      if (isNews) void tellOnce(purchase, cards);
       await afterFinishing(() => finish(purchase));
     },
     afterFinishing,

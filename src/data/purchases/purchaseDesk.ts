@@ -56,6 +56,8 @@ export function createPurchaseDesk() {
   let order: Order | undefined;
   let askAgain: ReturnType<typeof setTimeout> | undefined;
   let stops: (() => void)[] | undefined;
+  /** How many are asking the store for unfinished purchases now. */
+  let asking = 0;
 
   const orderFor = ({ productId }: { productId?: string }) =>
     order && (!productId || order.request.productId === productId) ? order : undefined;
@@ -112,11 +114,14 @@ export function createPurchaseDesk() {
 
   async function takeUpUnfinished(): Promise<void> {
     if (!getCachedMe()) return;
+    asking += 1;
     try {
       const purchases = await billing.fetchPurchases();
       purchases.filter(({ isFinished }) => !isFinished).forEach((one) => void take(one, false));
     } catch (failure) {
       AppLogger.warn('The store did not tell of unfinished purchases', failure);
+    } finally {
+      asking -= 1;
     }
   }
 
@@ -138,7 +143,8 @@ export function createPurchaseDesk() {
         const waiting = orderFor(error);
         if (waiting && !waiting.isAnswered) waiting.fail(error);
       }),
-      billing.on('connection', (isOpen) => isOpen && void takeUpUnfinished()),
+      // Whoever is asking may have opened it, also in vain.
+      billing.on('connection', (isOpen) => isOpen && !asking && void takeUpUnfinished()),
       AuthStore.subscribe(({ userState }, before) => {
         if (userState !== before.userState) void takeUpUnfinished();
       }),

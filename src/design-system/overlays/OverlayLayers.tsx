@@ -1,6 +1,7 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { late } from '@/core/firstScreen';
+import { launchScreen } from '@/platform/launchScreen';
 import { useSharedUIStore } from '@/stores/SharedUIStore';
 import { useToastStore } from '@/stores/toastStore';
 import { Dispensable } from '../components/failure/Dispensable';
@@ -8,7 +9,12 @@ import { useDialogStore } from './dialog/useDialogStore';
 
 const Dialog = late(async () => (await import('./dialog')).Dialog);
 const TavioBottomSheet = late(async () => (await import('./sheet')).TavioBottomSheet);
-const Toast = late(async () => (await import('./toast')).Toast);
+/** Its time begins when it can be seen. */
+const Toast = late(async () => {
+  const toast = await import('./toast');
+  await launchScreen.isHidden;
+  return toast.Toast;
+});
 
 /**
  * The app's screens with the layers that lie above them, lowest first. Overlays that name no layer are

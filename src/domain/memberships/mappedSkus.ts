@@ -36,7 +36,7 @@ export function extractCurrencySymbol(formattedPrice: string, amount: number): s
 /** The price of one channel, 0 when the store doesn't tell. */
 function unitPriceOf(bundleCode: string, subscriptions: readonly StoreSubscription[]): number {
   const offers = subscriptions.find(({ productId }) => productId === bundleCode)?.offers ?? [];
-  const offer = offers.find(({ offerId }) => !offerId) ?? offers[0];
+  const offer = offers.find(({ offerId }) => offerId === undefined) ?? offers[0];
   const phase = offer && regularPhaseOf(offer);
   return phase ? amountOf(phase) : 0;
 }

@@ -13,6 +13,14 @@ export type LoadStore = (emit: Events<BillingEvents>['emit']) => Promise<Store>;
 /** The store answers from the phone's memory. Pages wait for its prices, so it gets less time than a server. */
 const READING_MS = TIME_LIMIT.reading / 2;
 
+/** The store's service has restarted, and the connection is gone with it. */
+const LOST = ['E_SERVICE_DISCONNECTED', 'E_CONNECTION_CLOSED', 'E_NOT_PREPARED'];
+/** Asked for purchases, the store's library says no more than that something is wrong with the service. */
+const PERHAPS_LOST = [...LOST, 'E_SERVICE_ERROR', 'E_SERVICE_UNAVAILABLE'];
+
+const failedWith = (failure: unknown, codes: readonly string[]) =>
+  failure instanceof BillingError && codes.includes(failure.code);
+
 const timedOut = (failure: unknown): never => {
   throw failure instanceof BillingError
     ? failure
@@ -34,14 +42,41 @@ export function createBilling(loadStore: LoadStore): Billing {
   const open = () =>
     next(async () => {
       if (isOpen) return;
-      await (await load()).open();
+      await withinTime((await load()).open(), TIME_LIMIT.reading);
       setOpen(true);
     });
+
+  const openAnew = () => {
+    setOpen(false);
+    return open();
+  };
 
   const ask = <Answer>(question: (store: Store) => Promise<Answer>, ms: number) => {
     const answer = open().then(load).then(question);
     return withinTime(answer, ms).catch(timedOut);
   };
+
+  /** Over a new connection it asks once more, as only questions without consequences may be. */
+  const read = <Answer>(question: (store: Store) => Promise<Answer>) =>
+    ask(
+      (from) =>
+        question(from).catch((failure: unknown) => {
+          if (!failedWith(failure, PERHAPS_LOST)) throw failure;
+          return openAnew().then(() => question(from));
+        }),
+      READING_MS,
+    );
+
+  const mend = (failure: unknown) => {
+    if (failedWith(failure, LOST)) openAnew().catch(() => undefined);
+  };
+  const act = (action: (store: Store) => Promise<void>) =>
+    ask(action, TIME_LIMIT.acting).catch((failure: unknown) => {
+      mend(failure);
+      throw failure;
+    });
+  // The store has taken the request for a purchase by then.
+  on('error', mend);
 
   return {
     on,
@@ -51,14 +86,13 @@ export function createBilling(loadStore: LoadStore): Billing {
         setOpen(false);
         await (await load()).end();
       }),
-    fetchProducts: (ids) => ask((from) => from.fetchProducts(ids), READING_MS),
-    fetchSubscriptions: (ids) => ask((from) => from.fetchSubscriptions(ids), READING_MS),
-    fetchPurchases: () => ask((from) => from.fetchPurchases(), READING_MS),
-    fetchPending: () => ask((from) => from.fetchPending(), READING_MS),
-    requestProduct: (request) => ask((from) => from.requestProduct(request), TIME_LIMIT.acting),
-    requestSubscription: (request) =>
-      ask((from) => from.requestSubscription(request), TIME_LIMIT.acting),
+    fetchProducts: (ids) => read((from) => from.fetchProducts(ids)),
+    fetchSubscriptions: (ids) => read((from) => from.fetchSubscriptions(ids)),
+    fetchPurchases: () => read((from) => from.fetchPurchases()),
+    fetchPending: () => read((from) => from.fetchPending()),
+    requestProduct: (request) => act((to) => to.requestProduct(request)),
+    requestSubscription: (request) => act((to) => to.requestSubscription(request)),
     finishTransaction: (purchase, isConsumable) =>
-      ask((from) => from.finishTransaction(purchase, isConsumable), TIME_LIMIT.acting),
+      act((to) => to.finishTransaction(purchase, isConsumable)),
   };
 }

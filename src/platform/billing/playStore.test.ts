@@ -5,40 +5,53 @@ import { loadPlayStore } from './playStore';
 type Listener = (payload: object) => void;
 const told: Record<'purchase' | 'error', Listener> = { purchase: vi.fn(), error: vi.fn() };
 
+/** The store's service has restarted since the app has connected to it. */
+let isLost = false;
+const failIfLost = (code: string) => {
+  if (isLost) throw Object.assign(new Error(code), { code });
+};
+
 /** Answers as the library does on a phone. */
 const library = {
-  initConnection: async () => true,
+  initConnection: async () => !(isLost = false),
   purchaseUpdatedListener: (listener: Listener) => void (told.purchase = listener),
   purchaseErrorListener: (listener: Listener) => void (told.error = listener),
-  fetchProducts: async ({ type }: { type: string }) => [
-    { id: 'unknown', productStatusAndroid: 'not-found', subscriptionOffers: [] },
-    type === 'subs'
-      ? {
-          id: 'plan',
-          productStatusAndroid: 'ok',
-          subscriptionOffers: [offer('monthly'), offer('first-purchase')],
-        }
-      : {
-          id: 'pack',
-          productStatusAndroid: 'ok',
-          displayPrice: 'US$0.99',
-          price: 0.99,
-          currency: 'USD',
-        },
-  ],
-  getAvailablePurchases: async () => [
-    { productId: 'pack', purchaseState: 'pending' },
-    {
-      productId: 'plan',
-      purchaseState: 'purchased',
-      isAcknowledgedAndroid: true,
-      obfuscatedAccountIdAndroid: 'me',
-    },
-  ],
-  requestPurchase: async () => {
-    told.error({ code: 'user-cancelled', message: 'cancelled' });
-    throw Object.assign(new Error('cancelled'), { code: 'user-cancelled' });
+  fetchProducts: async ({ type }: { type: string }) => {
+    failIfLost('not-prepared');
+    return [
+      { id: 'unknown', productStatusAndroid: 'not-found', subscriptionOffers: [] },
+      type === 'subs'
+        ? {
+            id: 'plan',
+            productStatusAndroid: 'ok',
+            subscriptionOffers: [offer('monthly'), offer('first-purchase'), offer('')],
+          }
+        : {
+            id: 'pack',
+            productStatusAndroid: 'ok',
+            displayPrice: 'US$0.99',
+            price: 0.99,
+            currency: 'USD',
+          },
+    ];
   },
+  getAvailablePurchases: async () => {
+    failIfLost('service-error');
+    return [
+      { productId: 'pack', purchaseState: 'pending' },
+      {
+        productId: 'plan',
+        purchaseState: 'purchased',
+        isAcknowledgedAndroid: true,
+        obfuscatedAccountIdAndroid: 'me',
+      },
+    ];
+  },
+  requestPurchase: vi.fn(async (_: object) => {
+    const code = isLost ? 'service-disconnected' : 'user-cancelled';
+    told.error({ code, message: code });
+    throw Object.assign(new Error(code), { code });
+  }),
   acknowledgePurchaseAndroid: async (token: string) => token === 'good',
 };
 vi.mock('expo-iap', () => library);
@@ -59,7 +72,8 @@ const billing = createBilling(loadPlayStore);
 test('only the offers of a promotion have an id, and what isn’t sold is left out', async () => {
   const [plan, ...others] = await billing.fetchSubscriptions(['unknown', 'plan']);
   expect(others).toEqual([]);
-  expect(plan!.offers.map(({ offerId }) => offerId)).toEqual([undefined, 'first-purchase']);
+  // An offer with an empty id is not the regular one.
+  expect(plan!.offers.map(({ offerId }) => offerId)).toEqual([undefined, 'first-purchase', '']);
   expect(plan!.offers[0]!.pricingPhases[0]!.priceAmountMicros).toBe(4_900_000_000);
 });
 
@@ -85,6 +99,38 @@ test('what the store tells arrives once, and an unpaid purchase counts as none',
   told.purchase({ productId: 'plan', purchaseState: 'purchased', purchaseToken: 'good' });
   expect(errors.mock.calls.flat()).toEqual(['E_USER_CANCELLED', 'E_DEFERRED_PAYMENT']);
   expect(purchases.mock.calls).toMatchObject([[{ productId: 'plan', purchaseToken: 'good' }]]);
+});
+
+test('a larger plan takes the place of the old one, at its full price', async () => {
+  const old = { productId: 'small', purchaseToken: 'token of small', isFinished: true };
+  await billing.requestSubscription({ productId: 'plan', offerToken: 'monthly', replaces: old });
+  expect(library.requestPurchase).toHaveBeenLastCalledWith({
+    type: 'subs',
+    request: {
+      google: expect.objectContaining({
+        skus: ['plan'],
+        subscriptionOffers: [{ sku: 'plan', offerToken: 'monthly' }],
+        purchaseToken: 'token of small',
+        subscriptionProductReplacementParams: {
+          oldProductId: 'small',
+          replacementMode: 'charge-full-price',
+        },
+      }),
+    },
+  });
+});
+
+test('after the store’s service has restarted, prices and purchases are there, and nothing is bought twice', async () => {
+  isLost = true;
+  expect(await billing.fetchProducts(['pack'])).toHaveLength(1);
+  isLost = true;
+  expect(await billing.fetchPurchases()).toHaveLength(1);
+
+  isLost = true;
+  library.requestPurchase.mockClear();
+  await billing.requestProduct({ productId: 'pack' });
+  await vi.waitFor(() => expect(isLost).toBe(false));
+  expect(library.requestPurchase).toHaveBeenCalledOnce();
 });
 
 test('a purchase that the store did not take as finished is not reported as such', async () => {

@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import type { LaunchScreen } from './contract';
+import { isHidden, tellHidden } from './whenHidden';
 
 export const launchScreen: LaunchScreen = {
   keep: () => {
@@ -7,5 +8,9 @@ export const launchScreen: LaunchScreen = {
     // It rejects when the system has taken the picture away already; then there is nothing to keep.
     SplashScreen.preventAutoHideAsync().catch(() => undefined);
   },
-  hide: () => SplashScreen.hide(),
+  hide: () => {
+    SplashScreen.hide();
+    tellHidden();
+  },
+  isHidden,
 };

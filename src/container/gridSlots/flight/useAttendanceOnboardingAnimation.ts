@@ -11,6 +11,8 @@ interface AttendanceOnboardingAnimationOptions {
   stages?: readonly AttendanceStage[];
   /** Reads the stages anew. Called when no card could fly. */
   refetch: () => unknown;
+  /** The server will still tell of the card: the flight waits for it. */
+  isBeingCounted?: boolean;
 }
 
 interface Flight {
@@ -34,6 +36,7 @@ export function useAttendanceOnboardingAnimation({
   rewardAnimationStageName,
   stages = [],
   refetch,
+  isBeingCounted = false,
 }: AttendanceOnboardingAnimationOptions) {
   const navigation = use(NavigationContext);
   const [given, setGiven] = useState(rewardAnimationStageName);
@@ -69,10 +72,10 @@ export function useAttendanceOnboardingAnimation({
     refetch();
   });
   useEffect(() => {
-    if (!stageName || isAnimationVisible) return;
+    if (!stageName || isAnimationVisible || isBeingCounted) return;
     const timer = setTimeout(() => giveUp(), START_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [stageName, isAnimationVisible]);
+  }, [stageName, isAnimationVisible, isBeingCounted]);
 
   useEffect(() => navigation?.addListener('blur', () => setFlight({})), [navigation]);
 

@@ -1,11 +1,11 @@
 import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { lastingList } from '@/data';
 import type { LogParams } from '@/navigation/main/params/common';
+import type { LiveMomentArtist } from '@/navigation/main/params/live';
 import { files } from '@/platform/files';
 
 /** A moment that the server may have, while the fan has yet to see that they got it. */
-export interface SentMoment {
-  liveSessionId: number;
+export interface SentMoment extends LiveMomentArtist {
   /** Of its picture. */
   name: string;
   sentAt: number;
@@ -48,6 +48,10 @@ export const sentMoments = {
     const spare = pictures.filter((name) => !needed.has(name));
     await Promise.all(spare.map((name) => files.remove(`${FOLDER}/${name}`)));
   },
+
+  /** The broadcasts that whoever is signed in has made one of. */
+  sessions: async (): Promise<number[]> =>
+    (await list.own()).map(({ liveSessionId }) => liveSessionId),
 
   /** Of whoever is signed in. */
   async find(liveSessionId: number): Promise<PicturedMoment | undefined> {

@@ -2,6 +2,7 @@ import { isOutage } from '@/core/api';
 import { getQueryClient, QUERY_KEYS } from '@/data';
 import { untilAnswered } from '@/data/purchases/untilAnswered';
 import type { LogParams } from '@/navigation/main/params/common';
+import type { LiveMomentArtist } from '@/navigation/main/params/live';
 import { photoPicker } from '@/platform/photoPicker';
 import { inOrder } from '@/utils/inOrder';
 import { TIME_LIMIT } from '@/utils/timeLimit';
@@ -14,9 +15,7 @@ import {
 } from './momentQueries';
 import { sentMoments, type PicturedMoment } from './sentMoments';
 
-interface MomentOrder {
-  liveSessionId: number;
-  artistId: string;
+interface MomentOrder extends LiveMomentArtist {
   /** In points. */
   price: number;
   logParams: LogParams;
@@ -59,8 +58,9 @@ export function useBuyMoment() {
 
   return {
     /** Rejects when nothing was bought, or nobody can tell yet; then it can be called again. */
-    buyMoment: ({ liveSessionId, artistId, price, logParams, capture }: MomentOrder) =>
+    buyMoment: ({ price, logParams, capture, ...artistInfo }: MomentOrder) =>
       alone(async (): Promise<Purchase> => {
+        const { liveSessionId, artistId } = artistInfo;
         const [count, points] = await Promise.all([
           readMomentCount(liveSessionId),
           readMomentPoints(artistId),
@@ -76,7 +76,7 @@ export function useBuyMoment() {
         const picture = await withinTime(capture(), TIME_LIMIT.acting);
         const name = `live_vossel_${sentAt}.png`;
         const uri = `data:image/png;base64,${picture}`;
-        const moment = { liveSessionId, name, sentAt, logParams, uri };
+        const moment = { ...artistInfo, name, sentAt, logParams, uri };
         await sentMoments.keep(moment);
         await send(moment);
         void getQueryClient().invalidateQueries(momentCountQuery(liveSessionId));

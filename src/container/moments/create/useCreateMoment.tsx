@@ -81,7 +81,7 @@ export function useCreateMoment({
   const ifStillHere = useIfStillHere();
   const untilHere = useUntilHere();
   const { buyMoment, findUnseenMoment } = useBuyMoment();
-  const showMoment = useShowMoment(artistInfo);
+  const showMoment = useShowMoment();
   const charge = usePointPurchaseDialog(logParams);
 
   const [isCreating, run] = useOneAtATime(async (work: () => Promise<void>) => {
@@ -99,8 +99,7 @@ export function useCreateMoment({
     run(async () => {
       if (!isPointUIVisible || price === undefined) return;
       const purchase = await buyMoment({
-        liveSessionId,
-        artistId,
+        ...artistInfo,
         price,
         logParams: { ...logParams, ...decoration },
         // What lies under another page can't be drawn.

@@ -2,7 +2,6 @@ import { CommonActions, useNavigation, type NavigationProp } from '@react-naviga
 import { saveImageToCameraRoll } from '@/core/photoLibrary';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { MainStackParamList } from '@/navigation/main/params';
-import type { LiveMomentArtist } from '@/navigation/main/params/live';
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import { withinTime } from '@/utils/withinTime';
 import { sentMoments, type PicturedMoment } from './sentMoments';
@@ -13,7 +12,7 @@ const MOMENT_PAGES = ['LiveVosselGalleryScreen', 'LiveVosselCropScreen', 'LiveVo
  * Gives the fan the moment that they have bought: into the phone's gallery, and on a page of its own. It waits
  * until they are here; when they have closed the page, the moment stays for their next visit.
  */
-export function useShowMoment(artistInfo: LiveMomentArtist) {
+export function useShowMoment() {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const untilHere = useUntilHere();
 
@@ -27,7 +26,7 @@ export function useShowMoment(artistInfo: LiveMomentArtist) {
     });
 
   return async (moment: PicturedMoment): Promise<void> => {
-    const { uri, name, logParams } = moment;
+    const { uri, name, logParams, liveSessionId, artistId, memberName, memberId } = moment;
     await untilHere();
     const isSaveFailed = await withinTime(saveImageToCameraRoll(uri), TIME_LIMIT.acting).then(
       () => false,
@@ -36,6 +35,7 @@ export function useShowMoment(artistInfo: LiveMomentArtist) {
     await untilHere();
     if (!(await sentMoments.take(moment))) return;
     const imageData = { uri, name, type: 'image/png' as const };
+    const artistInfo = { liveSessionId, artistId, memberName, memberId };
     openResult({ artistInfo, imageData, logParams, isSaveFailed });
   };
 }

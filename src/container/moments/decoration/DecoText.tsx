@@ -2,9 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { tavioTypography } from '@/design-system/tokens';
+import { MOMENT_PIXELS } from '../moment';
 import { useDecoGestures } from './useDecoGestures';
 
 const INITIAL_SCALE = 1.7;
+/** As on a phone with two pixels to a point. On a desktop screen the canvas is larger, and the text with it. */
+const WIDEST_PHONE_CANVAS = MOMENT_PIXELS.width / 2;
 /** What the band leaves of the card's width, on both sides of its middle. */
 const FREE_WIDTH = 0.75;
 const LINE_HEIGHT = 22;
@@ -26,8 +29,9 @@ export function DecoText({ text, color, canvasWidth, canvasScale }: DecoTextProp
   const { scale, gesture, wheel, placed } = useDecoGestures(canvasScale);
 
   const fit = (width: number) => {
-    if (scale.get() === 0 && width > 0)
-      scale.set(Math.min(INITIAL_SCALE, (FREE_WIDTH * canvasWidth) / width));
+    if (scale.get() !== 0 || width === 0) return;
+    const initial = INITIAL_SCALE * Math.max(1, canvasWidth / WIDEST_PHONE_CANVAS);
+    scale.set(Math.min(initial, (FREE_WIDTH * canvasWidth) / width));
   };
 
   return (

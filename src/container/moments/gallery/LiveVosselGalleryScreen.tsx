@@ -6,6 +6,7 @@ import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { LongList } from '@/design-system/components/longList';
 import { RichText } from '@/design-system/components/richText';
+import { TavioLoading } from '@/design-system/overlays/loading';
 import {
   PERMISSION_REQUEST_TYPE,
   PermissionRequestOverlay,
@@ -56,6 +57,7 @@ function LiveVosselGallery(props: MainScreenProps<'LiveVosselGalleryScreen'>) {
           contentContainerStyle={styles.content}
         />
       )}
+      {screen.isShowingMoment && <TavioLoading isDelay={false} />}
       {screen.isGalleryRefused && (
         <PermissionRequestOverlay
           type={PERMISSION_REQUEST_TYPE.GALLERY}

@@ -5,6 +5,7 @@ import { useGalleryQuestion } from '@/core/permissions';
 import type { LiveScreenshot } from '@/data/live/screenshots';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { permissions } from '@/platform/permissions';
+import { useShowUnseenMoment } from '../create/useShowUnseenMoment';
 import { useScreenshotPages } from './useScreenshotPages';
 
 export function useMomentGalleryViewModel({
@@ -15,6 +16,8 @@ export function useMomentGalleryViewModel({
   const { data: liveSessionInfo } = useGetLiveSessionInfo(artistInfo.liveSessionId);
   const { screenshots, loadMore } = useScreenshotPages(artistInfo.liveSessionId);
   const gallery = useGalleryQuestion();
+  // Without pictures, as after the broadcast, nothing leads on to where moments are bought.
+  const isShowingMoment = useShowUnseenMoment();
 
   const logParams = {
     artist: artistInfo.artistId,
@@ -31,6 +34,7 @@ export function useMomentGalleryViewModel({
   return {
     screenshots,
     loadMore,
+    isShowingMoment,
     /** The moment will be saved to the phone's gallery, so that has to be allowed before. */
     onPressScreenshot: async (screenshot: LiveScreenshot) => {
       if (!(await gallery.ask())) return;

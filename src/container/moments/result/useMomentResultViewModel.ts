@@ -54,8 +54,12 @@ export function useMomentResultViewModel({
     isPosting,
     onPressUpload: () => void post(),
     onPressClose: () => {
-      const hasViewer = navigation.getState().routes.some(({ name }) => name === VIEWER);
-      // Without a viewer below, this would open one.
+      const isItsViewer = ({ name, params = {} }: { name: string; params?: object }) =>
+        name === VIEWER &&
+        'liveSessionId' in params &&
+        Number(params.liveSessionId) === liveSessionId;
+      const hasViewer = navigation.getState().routes.some(isItsViewer);
+      // Without the broadcast's viewer below, this would open it.
       if (hasViewer) navigation.popTo(VIEWER, { liveSessionId });
       else navigation.goBack();
     },

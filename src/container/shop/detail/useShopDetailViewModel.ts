@@ -4,6 +4,7 @@ import { useOpenHomeAnew } from '@/container/missionCompletion';
 import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { isRefusedForGood } from '@/data';
+import { endPackCount, isMissionPaid } from '@/data/attendance';
 import { tellOfGoods } from '@/data/purchases';
 import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
@@ -55,12 +56,15 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     [opened, navigation],
   );
 
+  const mission = challengeId ? stageName : undefined;
+  const backToMissions = () => openHomeAnew('Start', { rewardAnimationStageName: mission });
+
   /** The fan may have followed a link meanwhile. The cards are theirs; the moment waits for them. */
   const handOver = async (bought: Bought) => {
     await untilHere(() => tellOf(bought));
-    if (!challengeId || !stageName) return setOpened(bought);
+    if (!mission) return setOpened(bought);
     log.purchase(bought);
-    openHomeAnew('Start', { rewardAnimationStageName: stageName });
+    backToMissions();
   };
 
   const [isBuying, onPurchasePress] = useOneAtATime(async () => {
@@ -68,6 +72,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     log.option(ANALYTICS_EVENT_KEY.CLICK_SHOP_PURCHASE, selectedSku);
     let purchaseId: string | undefined;
     try {
+      if (mission && (await isMissionPaid(product.artist, mission))) return backToMissions();
       if (isOnSale(product, await fetchServerTime())) {
         purchaseId = await postPrePurchase(selectedSku.preInfo.productSkuHid);
       }
@@ -81,7 +86,9 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     if (!navigation.isFocused()) return;
     if (!purchaseId) return setIsSalesEnd(true);
     const purchase = await handlePurchase(selectedSku, purchaseId);
-    if (purchase) void handOver({ ...purchase, option: selectedSku });
+    if (!purchase) return;
+    if (!mission) endPackCount();
+    void handOver({ ...purchase, option: selectedSku });
   });
   useNoBackWhile(isBuying || Boolean(opened) || isOpeningGrid);
 

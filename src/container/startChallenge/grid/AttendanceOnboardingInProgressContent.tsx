@@ -14,6 +14,7 @@ import type { Vossel } from '@/domain/cards';
 import { useArtistCategory } from '@/stores';
 import { AttendanceOnboardingInProgressContentHeader } from './AttendanceOnboardingInProgressContentHeader';
 import { MissionGrid } from './MissionGrid';
+import { useCountOfPack } from './useCountOfPack';
 import { useMissionGridViewModel } from './useMissionGridViewModel';
 
 interface InProgressContentProps {
@@ -34,7 +35,13 @@ export function AttendanceOnboardingInProgressContent({
 }: InProgressContentProps) {
   const { stages, rewardMember = '', endAt, claimedVossel: claimed } = challenge;
   const grid = useMissionGridViewModel({ challenge, rewardAnimationStageName });
-  const flight = useAttendanceOnboardingAnimation({ rewardAnimationStageName, stages, refetch });
+  const isBeingCounted = useCountOfPack(grid.currentStage, refetch);
+  const flight = useAttendanceOnboardingAnimation({
+    rewardAnimationStageName,
+    stages,
+    refetch,
+    isBeingCounted,
+  });
   const { isRefreshing, handleRefresh } = useRefreshControl({ refetchFunctions: [refetch] });
   const isCategoryA = useArtistCategory() === TavioArtistCategory.A;
   const gridName =
@@ -57,6 +64,7 @@ export function AttendanceOnboardingInProgressContent({
         <MissionGrid
           challenge={challenge}
           currentStage={grid.currentStage}
+          isBeingCounted={isBeingCounted}
           claimedVossel={claimedVossel}
           flight={flight}
           onMissionPress={grid.onGridSlotItemPressed}

@@ -13,6 +13,8 @@ import { MissionSlot } from './MissionSlot';
 interface MissionGridProps {
   challenge: AttendanceChallenge;
   currentStage?: AttendanceStage;
+  /** The fan has done the current mission, and the server doesn't know yet. */
+  isBeingCounted: boolean;
   /** The special card, once it is claimed. */
   claimedVossel?: Vossel;
   /** Of a mission's card into its slot. */
@@ -25,6 +27,7 @@ interface MissionGridProps {
 export function MissionGrid({
   challenge: { stages, reward },
   currentStage,
+  isBeingCounted,
   claimedVossel,
   flight,
   onMissionPress,
@@ -38,7 +41,7 @@ export function MissionGrid({
     if (!stage) return <View key={position} />;
     const isTarget = stage.number + 100 === targetNumber;
     // The next mission waits until the last one's card has landed.
-    const isNext = stage === currentStage && !targetNumber;
+    const isNext = stage === currentStage && !targetNumber && !isBeingCounted;
     return (
       <MissionSlot
         key={position}
