@@ -141,5 +141,6 @@ test('a card that somebody has sent, and that was looked at, is wherever cards a
   await page.getByText('44 types').waitFor();
   await openHistory();
   await card.waitFor();
-  await page.getByText('Vossel received').first().waitFor();
+  const newest = page.getByText(/^Vossel (received|purchased)$/).first();
+  expect(await newest.textContent()).toBe('Vossel received');
 });
