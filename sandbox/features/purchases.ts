@@ -49,7 +49,7 @@ const purchases: Feature = ({ world, routes, url }) => {
     const cards: Card[] = [];
     for (let at = 0; at < count; at += 1) {
       const design = designs[(first + at * STRIDE) % designs.length]!;
-      cards.push(await giveCard(world, person, design.collectionId));
+      cards.push(await giveCard(world, person, design.collectionId, { isBought: true }));
     }
     if (isFirstPurchaseOnly) {
       person.firstPurchases[artistId] = (person.firstPurchases[artistId] ?? 0) + 1;

@@ -10,9 +10,8 @@ export interface CardMove {
   to: string;
 }
 
-/** Whether it was paid for. The rest are gifts. */
-export const isPurchase = ({ card, from }: CardMove): boolean =>
-  !from && card.boundBy !== 'welcome-vossel' && card.boundBy !== 'challenge-reward';
+/** Whether it was paid for. The rest are gifts and rewards. */
+export const isPurchase = ({ card, from }: CardMove): boolean => !from && Boolean(card.isBought);
 
 /** How cards came to those who have them. */
 export class CardMoves {

@@ -19,6 +19,8 @@ export interface Card {
   vosselNo: number;
   /** Why it can't be sent on, if it can't. */
   boundBy?: VosselNonTransferableReason;
+  /** Whether its first owner has paid for it. */
+  isBought?: boolean;
   mintedAt: string;
   /** When its present owner got it. */
   receivedAt: string;
@@ -35,7 +37,7 @@ export interface CardPrint {
   vuno: number;
 }
 
-export interface Issue extends Pick<Card, 'boundBy' | 'print'> {
+export interface Issue extends Pick<Card, 'boundBy' | 'isBought' | 'print'> {
   /** When it was minted and received, if not now. */
   at?: string;
 }
@@ -160,7 +162,7 @@ export class Cards {
 
   constructor(private clock: Clock) {}
 
-  issue(collectionId: string, { boundBy, print, at = this.clock.iso() }: Issue = {}): Card {
+  issue(collectionId: string, { at = this.clock.iso(), ...issue }: Issue = {}): Card {
     const collection = collectionById(collectionId);
     // Serials run on with gaps, as other fans draw from the same collection.
     const last = this.serials.get(collectionId) ?? (collectionId.length * 7919) % 400;
@@ -168,8 +170,7 @@ export class Cards {
       tokenId: 10_001 + this.all.size,
       collection,
       vosselNo: last + 1 + ((this.all.size * 37) % 23),
-      boundBy,
-      print,
+      ...issue,
       mintedAt: at,
       receivedAt: at,
     };

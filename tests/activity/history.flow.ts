@@ -52,7 +52,11 @@ test('a month is chosen on the wheels, and stays chosen there until it is applie
   await period.click();
   await page.getByText(`${thisYear}`, { exact: true }).hover();
   await page.mouse.wheel(0, -40);
-  const chosenYear = page.locator('[aria-selected=true]').getByText(`${lastYear}`, { exact: true });
+  // While a sheet leaves, the next one may be there already.
+  const chosenYear = page
+    .locator('[aria-selected=true]')
+    .getByText(`${lastYear}`, { exact: true })
+    .last();
   await chosenYear.waitFor();
   await page.evaluate(() => window.phone.back());
   await button(page, 'Apply').waitFor({ state: 'detached' });

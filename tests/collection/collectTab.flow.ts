@@ -48,10 +48,17 @@ test('the menu tells what it is for until it is used, and closes by the back key
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Lenticular' }).waitFor({ state: 'hidden' });
 
+  // It covers the app bar, where a press would open something else.
+  await menu(page).click();
+  const { x, y } = (await page.getByRole('button', { name: 'QR' }).boundingBox())!;
+  await page.mouse.click(x + 10, y + 10);
+  await page.getByRole('button', { name: 'Lenticular' }).waitFor({ state: 'hidden' });
+
   await menu(page).click();
   await page.getByRole('button', { name: 'Proof Shot' }).click();
   await expect.poll(() => sandbox.logged('CLICK_PROOFSHOTS')).toHaveLength(1);
-  expect(await sandbox.logged('CLICK_COLLECT_ACTIONLIST')).toHaveLength(2);
+  expect(await sandbox.logged('CLICK_COLLECT_ACTIONLIST')).toHaveLength(3);
+  expect(await sandbox.logged('CLICK_QRSCAN')).toEqual([]);
 });
 
 test('a filter shows its cards from the top, and another artist’s cards come without it', async ({
@@ -63,7 +70,10 @@ test('a filter shows its cards from the top, and another artist’s cards come w
   await page.getByText('43 types').waitFor();
   await page.getByRole('button', { name: 'Class' }).click();
   await page.getByRole('button', { name: 'Motion' }).click();
+  await sandbox.fault({ path: SUMMARIES, delayMs: 1500 });
   await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText(/^\d+ types$/).waitFor({ state: 'detached' });
+  await sandbox.endFaults();
   await page.getByText('3 types', { exact: true }).waitFor();
 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/collect'));
@@ -104,4 +114,33 @@ test('without the side requests the cards are there all the same', async ({
   await open(onCollect);
   await page.getByText('43 types').waitFor();
   expect(await page.getByText('reward', { exact: false }).count()).toBe(0);
+});
+
+test('a card that somebody has sent, and that was looked at, is wherever cards are listed', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const openHistory = async () => {
+    await page.evaluate(() => window.phone.openLink('tavio://vellora/activity'));
+    await page.getByRole('button', { name: 'History', exact: true }).click();
+  };
+  await open(onCollect);
+  await page.getByText('43 types').waitFor();
+  await openHistory();
+  await page.getByRole('tab', { name: 'Vossel' }).waitFor();
+  const card = page.getByText('Yorune 202D');
+  expect(await card.count()).toBe(0);
+  await page.evaluate(() => window.phone.back());
+
+  const gift = { to: 'fan@tavio.test', collectionId: 'vellora-mirage01-yorune-202d' };
+  const { tokenIds } = await sandbox.control<{ tokenIds: number[] }>('POST', 'cards', gift);
+  await page.evaluate((id) => window.phone.open('Detail', { tokenId: id }), tokenIds[0]!);
+  await page.getByRole('button', { name: 'Send' }).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/collect'));
+  await page.getByText('44 types').waitFor();
+  await openHistory();
+  await card.waitFor();
+  const newest = page.getByText(/^Vossel (received|purchased)$/).first();
+  expect(await newest.textContent()).toBe('Vossel received');
 });

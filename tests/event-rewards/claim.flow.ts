@@ -81,6 +81,24 @@ test('after the period a claim says that it comes too late', async ({ page, open
   await page.getByText(/^\d+ types$/).waitFor();
 });
 
+test('a claim that the end of the period overtakes is no success', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await openRewards(page);
+  await page.route(`**${REWARDS}?*`, async (route) => {
+    if (route.request().method() === 'POST') {
+      await sandbox.control('POST', 'clock', { advanceMs: 30 * 24 * 60 * 60 * 1000 });
+    }
+    await route.continue();
+  });
+  await button(page, 'Receive all').click();
+  await page.getByText('The event reward already expired.').waitFor();
+  expect(await sandbox.logged('COMPLETE_EVENT_REWARD')).toEqual([]);
+});
+
 test('a claim is none too late because nobody could say whether it is', async ({
   page,
   open,

@@ -13,9 +13,11 @@ import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { tokenContainer } from '@/core/tokens';
 import { getQueryClient } from '@/data';
 import { ErrorBoundary } from '@/design-system/components/failure';
+import type { Artist } from '@/domain/artist';
 import { getVossel } from '@/domain/cards';
 import { getGrid, type GridCompleteSlot } from '@/domain/grids';
 import { keyValue } from '@/platform/keyValue';
+import { ArtistStore } from '@/stores';
 import { signIn } from '../wallet/signIn';
 
 const GRIDS = '/bff/v4/grids';
@@ -32,7 +34,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const hooks = () =>
   renderHook(
     () => ({
-      ...usePostGridComplete({ resultPage: 'BasicGridComplete' }),
+      ...usePostGridComplete({ artistId: 'vellora', resultPage: 'BasicGridComplete' }),
       ...usePostGridClaimReward({ isQuiet: true }),
     }),
     { wrapper },
@@ -80,14 +82,15 @@ test('cards are spent once and rewarded once, although each first answer gets lo
   ]);
 });
 
-/** Opens a page of a grid, which may make room for the result of an earlier one. */
-function openGrid() {
+/** Opens a page of an artist's grid, which may make room for the result of an earlier one. */
+function openGrid(artistId = 'vellora') {
+  ArtistStore.setState({ currentArtistInfo: { id: artistId } as Artist });
   const Stack = createNativeStackNavigator<Record<'Grid' | 'BasicGridComplete', object>>();
   const GridPage = () => {
     useClaimLeftReward();
     return 'Grid';
   };
-  render(
+  return render(
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Grid" component={GridPage} />
@@ -114,15 +117,34 @@ test('a reward that could not be claimed outlives a sign-out, and the next grid 
   expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
 });
 
+test('a reward arrives at any artist’s grid, and shows at one of its own artist', async () => {
+  const { postGridComplete } = hooks();
+  const slots = await proposedSlots();
+  const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
+
+  const other = openGrid('ondrel');
+  const isClaimed = async () => (await unclaimedRewards.first('vellora'))?.isClaimed;
+  await waitFor(async () => expect(await isClaimed()).toBe(true));
+  expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
+  other.unmount();
+
+  openGrid();
+  await screen.findByText(JSON.stringify({ gridStatusId, editionId }));
+  expect(await countRequests(CLAIM)).toBe(1);
+  await waitFor(async () => expect(await unclaimedRewards.first('vellora')).toBeUndefined());
+});
+
 test('a page that opens meanwhile leaves the reward to the one that completes its grid', async () => {
   const { postGridComplete } = hooks();
   const slots = await proposedSlots();
   await fault({ path: GRIDS, method: 'POST', delayMs: 1000, times: 1 });
   const completing = act(() => postGridComplete({ gridId, editionId, slots }));
-  await waitFor(async () => expect(await unclaimedRewards.first()).toBeDefined());
+  await waitFor(async () => expect(await unclaimedRewards.first('vellora')).toBeDefined());
   openGrid();
   await completing;
-  expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId: expect.anything() });
+  expect(await unclaimedRewards.first('vellora')).toMatchObject({
+    gridStatusId: expect.anything(),
+  });
   expect(await countRequests(CLAIM)).toBe(0);
 });
 
@@ -139,9 +161,9 @@ test('a reward stays its owner’s when somebody else signs in before it is clai
   const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
   await startSession('linked@tavio.test');
   await act(() => postGridClaimReward(gridStatusId));
-  expect(await unclaimedRewards.first()).toBeUndefined();
+  expect(await unclaimedRewards.first('vellora')).toBeUndefined();
   await startSession('fan@tavio.test');
-  expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId });
+  expect(await unclaimedRewards.first('vellora')).toMatchObject({ gridStatusId });
 });
 
 test.each(['{}', 'null', '[null, {}]'])(
@@ -151,7 +173,7 @@ test.each(['{}', 'null', '[null, {}]'])(
     const { postGridComplete } = hooks();
     const slots = await proposedSlots();
     const gridStatusId = await act(() => postGridComplete({ gridId, editionId, slots }));
-    expect(await unclaimedRewards.first()).toMatchObject({ gridStatusId });
+    expect(await unclaimedRewards.first('vellora')).toMatchObject({ gridStatusId });
   },
 );
 
@@ -169,7 +191,7 @@ test.each([
 
   openGrid();
   if (one.rewards) await screen.findByText(/"gridStatusId":/);
-  await waitFor(async () => expect(await unclaimedRewards.first()).toBeUndefined());
+  await waitFor(async () => expect(await unclaimedRewards.first('vellora')).toBeUndefined());
   const bound = await bonds();
   expect(bound.filter((card) => card.endsWith('challenge-reward'))).toHaveLength(one.rewards);
   expect(bound.includes('101D free')).toBe(one.rewards === 0);

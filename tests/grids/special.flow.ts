@@ -122,6 +122,34 @@ test('a fan whom a link leads away during the claim finds the result at the next
   await page.getByRole('button', { name: 'Do over!' }).waitFor();
 });
 
+/** Links, with what their pages say. */
+const away = {
+  'at the next grid': [['tavio://collect', /^\d+ types$/]],
+  'on their way back': [
+    ['tavio://ondrel/news/feeds', 'Harbour at six'],
+    ['tavio://vellora/news/feeds', 'Soundcheck is done'],
+  ],
+} as const;
+
+test.for(Object.entries(away))(
+  'a fan whom links lead away from the reward finds the result %s',
+  async ([where, links], { page, open }) => {
+    await open({ as: 'fan@tavio.test', link });
+    await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
+    await claim(page);
+    await page.getByText('Special Vossel is here').waitFor();
+    for (const [address, text] of links) {
+      await page.evaluate((to) => window.phone.openLink(to), address);
+      await page.getByText(text).last().waitFor();
+    }
+    if (where === 'on their way back') await page.evaluate(() => window.phone.back());
+    else await page.evaluate((address) => window.phone.openLink(address), link);
+    await page.getByRole('img', { name: 'Ilvane 201D' }).waitFor();
+    await page.getByRole('button', { name: 'Do over!' }).click();
+    await page.getByText('Attempting the 2nd Grid').waitFor();
+  },
+);
+
 test('a reward whose answer got lost shows in the result', async ({ page, open, sandbox }) => {
   await sandbox.fault({ path: CLAIM, lose: true, times: 1 });
   await open({ as: 'fan@tavio.test', link });

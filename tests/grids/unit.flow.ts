@@ -63,7 +63,12 @@ test('a fan combines two pairs, sees the card of both members and begins again',
     .toMatchObject([
       { event: 'VIEW_GRID_DETAIL', type: 'unit', isEmpty: false },
       { event: 'CLICK_GRID_CTA', member: 'Mireth, Tovelle' },
-      { event: 'VIEW_GRID_COMPLETE_SHARE', member: 'Mireth, Tovelle', season: 'Mirage01' },
+      {
+        event: 'VIEW_GRID_COMPLETE_SHARE',
+        member: 'Mireth, Tovelle',
+        season: 'Mirage01',
+        edition: edition.editionId,
+      },
       { event: 'CLICK_GRID_RETRY_CTA' },
       { event: 'VIEW_GRID_DETAIL' },
     ]);

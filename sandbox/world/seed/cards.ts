@@ -14,12 +14,13 @@ export const dealFirstCards = (
   ['collector@tavio.test', dealCollector(cards, clock, 5000)],
   ...fans.map((fan): [string, number[]] => [`${fan.name}@tavio.test`, dealSome(cards, clock, fan)]),
   ...dealMissionCards(cards, clock),
-  [
-    firstOffer.email,
-    firstOffer.cards.map((id) => cards.issue(id, { at: clock.iso(-60 * 60 * 1000) }).tokenId),
-  ],
+  [firstOffer.email, firstOffer.cards.map((id) => buy(cards, id, clock.iso(-60 * 60 * 1000)))],
   ...dealGridCards(cards, clock),
 ];
+
+/** A card out of a pack, by its token id. */
+const buy = (cards: Cards, collectionId: string, at: string): number =>
+  cards.issue(collectionId, { isBought: true, at }).tokenId;
 
 /**
  * Some 60 cards of two artists: one full set of common cards and pairs of special ones, so that
@@ -55,7 +56,8 @@ function dealFan(cards: Cards, clock: Clock): number[] {
   owned.push(['vellora-mirage01-yorune-102d', 'mint-pending']);
   return owned.map(([id, boundBy], index) => {
     const age = ((owned.length - 1 - index) / owned.length) * 110 * DAY;
-    return cards.issue(id, { boundBy, at: clock.iso(-age - 5 * 60 * 1000) }).tokenId;
+    const isBought = boundBy !== 'welcome-vossel' && boundBy !== 'challenge-reward';
+    return cards.issue(id, { boundBy, isBought, at: clock.iso(-age - 5 * 60 * 1000) }).tokenId;
   });
 }
 
@@ -71,7 +73,7 @@ function dealCollector(cards: Cards, clock: Clock, count: number): number[] {
     // A stride without a common divisor visits the whole pack before it repeats.
     const id = index < HOARD ? pack[0]! : pack[(index * 211) % pack.length]!;
     const at = clock.iso(-((count - index) / count) * 380 * DAY);
-    return cards.issue(id, { at }).tokenId;
+    return buy(cards, id, at);
   });
 }
 
@@ -82,7 +84,7 @@ function dealSome(cards: Cards, clock: Clock, fan: Fan): number[] {
     return Array.from({ length: fan.cards }, (_, index) => {
       const { collectionId } = designs[(fan.name.length * 13 + index * 37) % designs.length]!;
       const at = clock.iso(-((fan.cards - index) / (fan.cards + 1)) * days * DAY);
-      return cards.issue(collectionId, { at }).tokenId;
+      return buy(cards, collectionId, at);
     });
   });
 }

@@ -28,7 +28,7 @@ export const dealGridCards = (cards: Cards, clock: Clock): [email: string, token
       const card = (no: string) => pathOf(artistId, season.title, member, no);
       return [
         ...['101D', '102D', '103D', '104P'].map((no) =>
-          cards.issue(card(no), { boundBy: 'used-for-grid', at }),
+          cards.issue(card(no), { boundBy: 'used-for-grid', isBought: true, at }),
         ),
         cards.issue(card('201D'), { boundBy: 'challenge-reward', at }),
       ];

@@ -9,7 +9,7 @@ import {
 } from '@/data';
 import { getEventReward, type EventRewardPage } from '@/domain/eventRewards';
 
-const PAGE_SIZE = 30;
+export const PAGE_SIZE = 30;
 
 const itemsOf = ({ items }: EventRewardPage) => items;
 const joinItems = joinPages(itemsOf, ({ id }) => id);

@@ -36,8 +36,10 @@ export function useManualClaimViewModel({ onTimeout }: ManualClaimOptions) {
     try {
       // The period may have ended since the fan came. Only a clear no tells so, and not a missing answer.
       if ((await checkAgain()) === false) return onTimeout();
-      await postEventRewards();
+      await postEventRewards(eventRewards);
     } catch {
+      // It may also have ended right now.
+      if ((await checkAgain()) === false) return onTimeout();
       showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
       void onEventRewardsRefetch();
       return;

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { retryNetworkErrorFunction } from '@/data';
+import { refreshCardSummaries } from '@/data/cards';
 import { getAttendance } from '@/domain/attendance';
 
 const REPEATS = 3;
@@ -23,6 +24,8 @@ export function usePostAttendanceMissionComplete() {
       ({ code }, repeats) =>
         code === TavioErrorDetailDtoCode.CONCURRENT_REQUEST_LOCKED && repeats < REPEATS,
     ),
+    // Each mission gives a card, also when the answer got lost.
+    onSettled: () => refreshCardSummaries(),
   });
   return { postAttendanceMissionComplete };
 }

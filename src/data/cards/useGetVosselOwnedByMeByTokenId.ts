@@ -1,14 +1,43 @@
-import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
+import { queryOptions, useSuspenseQuery, type InfiniteData } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { getOwnedByMeResToVosselEntity, getVossel } from '@/domain/cards';
+import {
+  getOwnedByMeResToVosselEntity,
+  getVossel,
+  isNewCard,
+  type OwnedByMeRes,
+  type VosselSummariesRes,
+} from '@/domain/cards';
 import { QUERY_KEYS } from '../constants/queryKeys';
-import { refreshCardSummaries } from './refreshCardSummaries';
+import { getQueryClient } from '../queryClient';
+import { outdateCardCounts, refreshCardSummaries } from './refreshCardSummaries';
 
 const isNotOwned = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
 
+const isListed = (tokenId: number) =>
+  getQueryClient()
+    .getQueriesData<InfiniteData<VosselSummariesRes>>({
+      queryKey: QUERY_KEYS.vossel.vosselSummaries.list({}),
+    })
+    .some(([, list]) =>
+      list?.pages.some(({ collections }) =>
+        collections.some(({ vossels }) =>
+          vossels.some(({ inventory }) => inventory.vosselId === tokenId),
+        ),
+      ),
+    );
+
+/** Somebody may have sent the card since the lists were read. */
+function noticeNewCard({ vosselId, acquiredAt }: OwnedByMeRes['inventory']): void {
+  if (!isNewCard(acquiredAt)) return;
+  if (isListed(vosselId)) outdateCardCounts();
+  else refreshCardSummaries();
+}
+
 async function readOwnedCard(tokenId: number | string) {
   try {
-    return (await getVossel().vosselControllerGetOwnedByMe(tokenId)).data;
+    const { data } = await getVossel().vosselControllerGetOwnedByMe(tokenId);
+    noticeNewCard(data.inventory);
+    return data;
   } catch (failure) {
     // The list that led here still has it.
     if (isNotOwned(failure)) refreshCardSummaries();

@@ -16,7 +16,15 @@ const cards: Record<number, [id: string, pairedWith: number][]> = {
     ['paired', 7],
     ['next', 0],
   ],
+  3: [
+    ['one', 7],
+    ['other', 7],
+    ['last', 0],
+  ],
 };
+
+/** Fails once. */
+const failing = vi.hoisted(() => ({ page: 0 }));
 
 const answer = ({ params }: { params: { memberIds: number[]; page: number } }) => {
   const owned = cards[params.memberIds[0]!]!;
@@ -29,28 +37,52 @@ const answer = ({ params }: { params: { memberIds: number[]; page: number } }) =
 
 vi.mock('@/core/api', async (importOriginal) => ({
   ...(await importOriginal<object>()),
-  tavioHttpClient: (async (request) => ({
-    data: answer(request as never),
-  })) as typeof tavioHttpClient,
+  tavioHttpClient: (async (request) => {
+    const { page } = request.params as { page: number };
+    if (page === failing.page) {
+      failing.page = 0;
+      throw new Error('No answer');
+    }
+    return { data: answer(request as never) };
+  }) as typeof tavioHttpClient,
 }));
 
-test('cards stay until those of another filter are there, which are looked for page by page', async () => {
+function lookForPartners(initialProps: VosselSummariesParams) {
   ArtistStore.setState({ currentArtistInfo: { id: 'vellora' } as Artist });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={getQueryClient()}>
       <Suspense>{children}</Suspense>
     </QueryClientProvider>
   );
-  const { result, rerender } = renderHook(
+  const { result, ...hook } = renderHook(
     (params: VosselSummariesParams) =>
       useGetVosselSummaries(params, VosselSummariesSelectMode.LENTICULAR),
-    { wrapper, initialProps: { memberIds: [1] } },
+    { wrapper, initialProps },
   );
   const ids = () => result.current.data.map(({ collectionId }) => collectionId);
+  return { ...hook, result, ids };
+}
+
+test('cards stay until those of another filter are there, which are looked for page by page', async () => {
+  const { result, rerender, ids } = lookForPartners({ memberIds: [1] });
   await waitFor(() => expect(ids()).toEqual(['free']));
 
   rerender({ memberIds: [2] });
   expect([result.current.isChanging, ids()]).toEqual([true, ['free']]);
   await waitFor(() => expect(ids()).toEqual(['next']));
+  expect(result.current.isChanging).toBe(false);
+});
+
+test('cards are looked for on, also when a page fails, and from pages that are old', async () => {
+  failing.page = 2;
+  const first = lookForPartners({ memberIds: [3] });
+  await waitFor(() => expect(first.result.current.isChanging).toBe(true));
+  expect(first.ids()).toEqual([]);
+  first.unmount();
+
+  failing.page = 3;
+  await getQueryClient().invalidateQueries();
+  const { result, ids } = lookForPartners({ memberIds: [3] });
+  await waitFor(() => expect(ids()).toEqual(['last']), { timeout: 5000 });
   expect(result.current.isChanging).toBe(false);
 });

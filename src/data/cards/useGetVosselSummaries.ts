@@ -1,5 +1,5 @@
 import { hashKey, type InfiniteData } from '@tanstack/react-query';
-import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 import {
   activitySendVosselSummariesAdapter,
   getVossel,
@@ -9,6 +9,7 @@ import {
   type BaseVossel,
   type VosselSummariesParams,
   type VosselSummariesRes,
+  type VosselSummary,
 } from '@/domain/cards';
 import { askForNextPage } from '../artistQueries/askForNextPage';
 import { joinPages } from '../artistQueries/joinPages';
@@ -16,7 +17,10 @@ import { useArtistSuspenseInfiniteQuery } from '../artistQueries/useArtistSuspen
 import { useCurrentArtistId } from '../artistQueries/useCurrentArtistId';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
+/** More than a screen holds. */
 const PAGE_SIZE = 30;
+/** After a page could not be read. */
+const AGAIN_AFTER_MS = 3000;
 const itemsOf = ({ collections }: VosselSummariesRes) => collections;
 const allOf = joinPages(itemsOf, ({ collection }) => collection.collectionId);
 
@@ -30,23 +34,24 @@ const toCells =
   ({ mode, baseVossel }: Choice) =>
   (list: InfiniteData<VosselSummariesRes>) => {
     const { collectionCount = 0, favoritedVosselCount = 0 } = list.pages[0] ?? {};
-    const summaries = allOf(list);
     const isForPair = mode === VosselSummariesSelectMode.LENTICULAR || baseVossel !== undefined;
     const adapter = isForPair
       ? lenticularVosselSummariesAdapter
       : mode === VosselSummariesSelectMode.ACTIVITY_SEND
         ? activitySendVosselSummariesAdapter
         : vosselSummariesAdapter;
-    return {
-      collectionCount,
-      cells: adapter(summaries, favoritedVosselCount, baseVossel),
-      pageCount: list.pages.length,
-    };
+    const toCellsOf = (some: VosselSummary[]) => adapter(some, favoritedVosselCount, baseVossel);
+    const cells = toCellsOf(allOf(list));
+    // The mode may leave out all cards of a page. Then the list on screen has not grown, or can't be scrolled,
+    // and would never ask for the next one.
+    const needsMore =
+      cells.length < PAGE_SIZE || toCellsOf(itemsOf(list.pages.at(-1)!)).length === 0;
+    return { collectionCount, cells, needsMore, pageCount: list.pages.length };
   };
 
 /**
  * The user's cards by collection, page by page. The screen waits for the first page. When the parameters
- * change, the last cards stay and `isChanging` is true until the new ones are there.
+ * change, the last cards stay and `isChanging` is true until the first new ones are there.
  */
 export function useGetVosselSummaries(
   params: VosselSummariesParams,
@@ -58,7 +63,6 @@ export function useGetVosselSummaries(
   // was chosen. Another artist's filters never hold.
   const latest = useDeferredValue(wanted);
   const onScreen = latest.artistId === wanted.artistId ? latest : wanted;
-  const listKey = hashKey([onScreen]);
 
   const list = useArtistSuspenseInfiniteQuery({
     queryKey: QUERY_KEYS.vossel.vosselSummaries.list,
@@ -72,17 +76,16 @@ export function useGetVosselSummaries(
       pages.flatMap(itemsOf).length < collectionCount ? pages.length + 1 : undefined,
     select: toCells({ mode, baseVossel }),
   });
-  const { collectionCount, cells, pageCount } = list.data;
+  const { collectionCount, cells, needsMore, pageCount } = list.data;
 
-  // The mode may leave out all cards of a page. Then the list on screen has not grown, and would never
-  // ask for the next one.
-  const shown = useRef({ listKey, count: 0 });
-  const readOn = useEffectEvent(() => {
-    const before = shown.current.listKey === listKey ? shown.current.count : 0;
-    if (cells.length === before) askForNextPage(list);
-    shown.current = { listKey, count: cells.length };
-  });
-  useEffect(() => readOn(), [listKey, pageCount]);
+  const { isFetching, isFetchNextPageError: hasFailed } = list;
+  const mustReadOn = needsMore && list.hasNextPage && !isFetching;
+  const readOn = useEffectEvent(() => askForNextPage(list));
+  useEffect(() => {
+    if (!mustReadOn) return;
+    const timer = setTimeout(readOn, hasFailed ? AGAIN_AFTER_MS : 0);
+    return () => clearTimeout(timer);
+  }, [mustReadOn, hasFailed, pageCount]);
 
   return {
     data: cells,
@@ -91,6 +94,7 @@ export function useGetVosselSummaries(
     refetch: list.refetch,
     isLoading: list.isLoading,
     isRefetching: list.isRefetching,
-    isChanging: listKey !== hashKey([wanted]),
+    isChanging:
+      hashKey([onScreen]) !== hashKey([wanted]) || (cells.length === 0 && list.hasNextPage),
   };
 }

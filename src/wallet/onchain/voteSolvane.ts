@@ -53,8 +53,10 @@ export async function voteSolvane(
     const { status } = await waitForReceipt(hash, 1n);
     return status === 'success';
   } finally {
-    // The balance, and what the voter has done in each vote. After a failure too: it may have come from
-    // tokens that were spent on another device.
-    void invalidateQueriesByIncludes({ queryKeys: ['vuno', ...QUERY_KEYS.solvanes.all] });
+    // The balance, and what the voter has done in each vote and altogether. After a failure too: it may have
+    // come from tokens that were spent on another device.
+    void invalidateQueriesByIncludes({
+      queryKeys: ['vuno', 'history', ...QUERY_KEYS.solvanes.all],
+    });
   }
 }

@@ -66,5 +66,6 @@ export default function CollectTabScreen() {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // Above the app bar, which lies above the pages.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 });

@@ -66,7 +66,7 @@ function Cards({ page }: { page: CollectPage }) {
       <CollectGrid
         page={page}
         collections={collections}
-        count={cards.collectionCount}
+        count={cards.isChanging ? undefined : cards.collectionCount}
         isLoading={cards.isChanging}
         onEndReached={cards.fetchNextPage}
         refreshing={isRefreshing}

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { TavioArtistCategory } from '@/constants/enumerations';
 import { CardParticles, HorizontalVosselList } from '@/design-system/cards';
 import { RichText } from '@/design-system/components/richText';
+import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { usePageDialog } from '@/design-system/overlays/dialog';
+import { widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
 import { useArtistCategory } from '@/stores';
 
@@ -13,6 +15,8 @@ interface GridReward {
 }
 
 const CARD_WIDTH = 231;
+/** What title, texts and button need on a low phone. */
+const REST = 300;
 
 /** Hands over the special card of a complete grid. Only the dialog's button leads on. */
 export function useGridRewardDialog() {
@@ -41,14 +45,18 @@ export function useGridRewardDialog() {
   return { openGridRewardDialog };
 }
 
-const RewardCard = ({ reward }: { reward: Vossel }) => (
-  <View style={styles.row}>
-    <HorizontalVosselList size={CARD_WIDTH} list={[reward]} containerStyle={styles.list} />
-    <CardParticles />
-  </View>
-);
+function RewardCard({ reward }: { reward: Vossel }) {
+  const { height } = useScreenDimensions();
+  const size = Math.min(CARD_WIDTH, (height - REST) * widthRatioForVossel);
+  return (
+    <View style={styles.row}>
+      <HorizontalVosselList size={size} list={[reward]} containerStyle={styles.list} />
+      <CardParticles />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -16 },
-  list: { height: 389, marginTop: 0, paddingTop: 16, paddingBottom: 16 },
+  list: { marginTop: 0, paddingTop: 16, paddingBottom: 16 },
 });

@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
   text: {
     ...tavioTypography.CaptionSB12,
     width: '100%',
+    // On narrow phones the words take some of the space beside them.
+    minWidth: 64,
     color: tavioColors.Mono100,
     textAlign: 'center',
   },

@@ -1,12 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { AppLogger } from '@/core/logger';
-import { getQueryClient } from '@/data';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { getQueryClient, useCurrentArtistId } from '@/data';
+import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import { getVossel } from '@/domain/cards';
 import { getGrid } from '@/domain/grids';
-import type { MainStackParamList } from '@/navigation/main/params';
 import { refreshGridsAndCards } from './refreshGridsAndCards';
 import {
   firstCardOf,
@@ -15,6 +12,7 @@ import {
   type UnclaimedReward,
 } from './unclaimedRewards';
 import { unlessRefused } from './unlessRefused';
+import { useOpenGridResult } from './useOpenGridResult';
 import { usePostGridClaimReward } from './usePostGridClaimReward';
 
 /**
@@ -30,32 +28,35 @@ async function findGridStatusId(left: UnclaimedReward) {
 }
 
 /**
- * For each page of a grid: claims the reward of an earlier one whose claim failed or was cut short, and
- * shows what came of it in place of the page. Should it fail again, the next grid tries.
+ * For each page of a grid: claims the reward of an earlier one whose claim failed or was cut short. At a grid
+ * of the same artist, what came of it shows in place of the page. Should it fail again, the next grid tries.
  */
 export function useClaimLeftReward(): void {
-  const navigation = useNavigation<NativeStackNavigationProp<MainStackParamList>>();
-  const ifStillHere = useIfStillHere();
+  const artistId = useCurrentArtistId();
+  const openGridResult = useOpenGridResult();
+  const untilHere = useUntilHere();
   const { postGridClaimReward } = usePostGridClaimReward({ isQuiet: true });
 
   const claimLeftReward = useEffectEvent(async () => {
     // Another page is about to get its reward, and shows it.
     if (getQueryClient().isMutating({ mutationKey: GRID_REWARD }) > 0) return;
-    const left = await unclaimedRewards.first();
+    const left = await unclaimedRewards.first(artistId);
     if (!left) return;
-    const { editionId, resultPage } = left;
     const gridStatusId = left.gridStatusId ?? (await findGridStatusId(left));
-    if (!gridStatusId) {
-      return unclaimedRewards.remove((one) => firstCardOf(one) === firstCardOf(left));
+    if (!gridStatusId) return void unclaimedRewards.take(left);
+    if (!left.isClaimed) {
+      await unclaimedRewards.keep({ ...left, gridStatusId });
+      await postGridClaimReward(gridStatusId);
+      refreshGridsAndCards();
     }
-    await unclaimedRewards.keep({ ...left, gridStatusId });
-    await postGridClaimReward(gridStatusId);
-    refreshGridsAndCards();
-    ifStillHere(() => navigation.replace(resultPage, { gridStatusId, editionId }));
+    if (left.artistId !== artistId) return;
+    await untilHere();
+    if (await unclaimedRewards.take(left)) openGridResult({ ...left, gridStatusId });
   });
+  // A link to another artist takes the dialog with it that would lead to the result. The fan may come back.
   useEffect(() => {
     claimLeftReward().catch((failure: unknown) =>
       AppLogger.error('A reward is still to be claimed', failure),
     );
-  }, []);
+  }, [artistId]);
 }

@@ -11,7 +11,7 @@ import { unlessRefused } from './unlessRefused';
 async function claim(gridStatusId: number | string) {
   const answer = getGrid().gridControllerGetRewardVossel({ gridStatusId });
   const reward = await unlessRefused(answer);
-  await unclaimedRewards.remove((one) => one.gridStatusId === gridStatusId);
+  await unclaimedRewards.markClaimed(gridStatusId);
   return reward;
 }
 

@@ -1,17 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGridRewardDialog } from '@/container/gridSlots';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
+import { useCurrentArtistId } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { Vossel } from '@/domain/cards';
 import { rewardVosselToVossel, type GridCompletion } from '@/domain/grids';
-import type { MainStackParamList } from '@/navigation/main/params';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { refreshGridsAndCards } from '../completion/refreshGridsAndCards';
-import { unclaimedRewards } from '../completion/unclaimedRewards';
+import { useOpenGridResult } from '../completion/useOpenGridResult';
 import { usePostGridClaimReward } from '../completion/usePostGridClaimReward';
 import { usePostGridComplete } from '../completion/usePostGridComplete';
 
@@ -28,10 +26,11 @@ interface GetRewardOptions {
  * for the next grid when the page has been closed.
  */
 export function useGetReward({ log, onRewarded }: GetRewardOptions) {
-  const navigation = useNavigation<NativeStackNavigationProp<MainStackParamList>>();
   const untilHere = useUntilHere();
+  const openGridResult = useOpenGridResult();
+  const place = { artistId: useCurrentArtistId(), resultPage: RESULT_PAGE } as const;
   const { openGridRewardDialog } = useGridRewardDialog();
-  const { postGridComplete } = usePostGridComplete({ resultPage: RESULT_PAGE });
+  const { postGridComplete } = usePostGridComplete(place);
   const { postGridClaimReward } = usePostGridClaimReward();
 
   const [isClaiming, getReward] = useOneAtATime(
@@ -44,13 +43,10 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
         refreshCardSummaries();
         log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
 
-        const { editionId } = completion;
-        const showAtNextGrid = () =>
-          void unclaimedRewards.keep({ ...completion, gridStatusId, resultPage: RESULT_PAGE });
         const openResult = async () => {
-          await untilHere(showAtNextGrid);
+          await untilHere();
           refreshGridsAndCards();
-          navigation.replace(RESULT_PAGE, { gridStatusId, editionId });
+          openGridResult({ ...completion, ...place, gridStatusId });
         };
         // The card has arrived before, and the result tells which one it is.
         if (!answer) return void openResult();
@@ -61,7 +57,7 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
           log(ANALYTICS_EVENT_KEY.CLICK_GRID_COMPLETE_CTA);
           void openResult();
         };
-        void untilHere(showAtNextGrid).then(() => openGridRewardDialog({ reward, onConfirm }));
+        void untilHere().then(() => openGridRewardDialog({ reward, onConfirm }));
       } catch (failure) {
         AppLogger.error('Error in getReward', failure);
       }

@@ -29,6 +29,9 @@ import {
 import { useCombineCards } from './useCombineCards';
 import { unitGridQuery, useGetUnitGrids } from './useGetUnitGrids';
 
+/** Whatever a grid's own class says. */
+const COMBINED_CLASS = 'Special';
+
 const REFUSALS = {
   duplicate: 'UNIT_GRID_TOAST_DUPLICATE_VOSSEL',
   cannotCombine: 'UNIT_GRID_TOAST_CANNOT_COMBINE',
@@ -52,7 +55,7 @@ export function useUnitGridViewModel(editionId: number | string) {
   const filter = useCollectFilter({ from: 'unit_grid' });
   const cards = useGetVosselOwnedByMe({
     artist: artistId,
-    class: grid.class,
+    class: COMBINED_CLASS,
     gridable: true,
     season: season.title,
     ...filter.appliedCollectFilterToQueryParamsForUnitGrid(filter.appliedCollectFilters),

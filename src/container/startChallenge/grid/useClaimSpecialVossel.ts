@@ -6,6 +6,7 @@ import {
   QUERY_KEYS,
   useCurrentArtistId,
 } from '@/data';
+import { outdateCardCounts } from '@/data/cards';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import type { Vossel } from '@/domain/cards';
@@ -40,6 +41,7 @@ export function useClaimSpecialVossel(challengeId: string, onEnded: () => void) 
       refetchType: 'all',
     });
     void invalidateQueriesByIncludes({ queryKeys: QUERY_KEYS.vossel.all });
+    outdateCardCounts();
   });
   useNoBackWhile(isClaiming);
 
