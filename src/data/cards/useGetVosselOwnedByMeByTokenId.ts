@@ -1,5 +1,4 @@
 import { queryOptions, useSuspenseQuery, type InfiniteData } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import {
   getOwnedByMeResToVosselEntity,
   getVossel,
@@ -9,9 +8,8 @@ import {
 } from '@/domain/cards';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { getQueryClient } from '../queryClient';
+import { isMissing } from '../refusals';
 import { outdateCardCounts, refreshCardSummaries } from './refreshCardSummaries';
-
-const isNotOwned = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
 
 const isListed = (tokenId: number) =>
   getQueryClient()
@@ -40,7 +38,7 @@ async function readOwnedCard(tokenId: number | string) {
     return data;
   } catch (failure) {
     // The list that led here still has it.
-    if (isNotOwned(failure)) refreshCardSummaries();
+    if (isMissing(failure)) refreshCardSummaries();
     throw failure;
   }
 }
@@ -59,6 +57,6 @@ export const ownedCardQuery = (tokenId: number | string | undefined) =>
 export function useGetVosselOwnedByMeByTokenId(tokenId: number | string | undefined) {
   const { data: vosselData, error, isLoading, refetch } = useSuspenseQuery(ownedCardQuery(tokenId));
   // What is remembered of a card that has left since must not pass for the card.
-  if (isNotOwned(error)) throw error;
+  if (isMissing(error)) throw error;
   return { vosselData, isLoadingVossel: isLoading, refetchVossel: refetch };
 }
