@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 import { beginMissions } from '../harness/missions';
-import { SLOWNESS } from '../harness/slowDown';
 
 const START_CHALLENGE = '/bff/v4/attendances';
+/** After 10 s the app would ask again. */
+const LATE = { path: START_CHALLENGE, delayMs: 7000 };
 
 const focusedTab = (page: Page) => page.locator('[aria-selected=true][role=button]').innerText();
 
@@ -85,7 +86,7 @@ test('the news don’t wait for the Start challenge, which takes the fan along w
   open,
   sandbox,
 }) => {
-  await sandbox.fault({ path: START_CHALLENGE, delayMs: 5000 * SLOWNESS });
+  await sandbox.fault(LATE);
   await open({ as: 'missions@tavio.test' });
   await expect.poll(() => focusedTab(page)).toBe('Main');
   await expect.poll(() => focusedTab(page)).toBe('Start');
@@ -107,7 +108,7 @@ test('Home turns to Start once the check-in is closed that lay above it', async 
   const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
   await close.click();
   await close.waitFor({ state: 'detached' });
-  await sandbox.fault({ path: START_CHALLENGE, delayMs: 3000 * SLOWNESS });
+  await sandbox.fault(LATE);
   await page.evaluate(() => window.phone.openLink('tavio://ondrel'));
   await close.waitFor();
   await page.getByRole('button', { name: 'Start' }).waitFor();
