@@ -4,7 +4,8 @@ import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { reachability } from '@/platform/reachability';
 import { shell } from '@/platform/shell';
 
-const FRESH_FOR_MS = 300_000;
+/** How long an answer counts as new, where nothing else is said. */
+export const FRESH_FOR_MS = 300_000;
 export const MAX_RETRIES = 3;
 
 /** Only what may go better next time: no answer, a fault of the server, or a locked record. */

@@ -2,6 +2,10 @@ import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
 import { beginMissions } from '../harness/missions';
 
+const START_CHALLENGE = '/bff/v4/attendances';
+/** After 10 s the app would ask again. */
+const LATE = { path: START_CHALLENGE, delayMs: 7000 };
+
 const focusedTab = (page: Page) => page.locator('[aria-selected=true][role=button]').innerText();
 
 test('Home begins with the Start challenge where there is one, and follows the artist', async ({
@@ -27,7 +31,7 @@ test('without a Start challenge there is no tab for it, and back leads to the ne
   open,
   sandbox,
 }) => {
-  await sandbox.fault({ path: '/bff/v4/attendances', status: 500 });
+  await sandbox.fault({ path: START_CHALLENGE, status: 500 });
   await open({ as: 'missions@tavio.test' });
   await expect.poll(() => focusedTab(page)).toBe('Main');
   expect(await page.getByRole('button', { name: 'Start' }).count()).toBe(0);
@@ -51,4 +55,64 @@ test('a link to a challenge that has ended says so', async ({ page, open, sandbo
   await expect
     .poll(() => sandbox.logged('TOAST_START_TIMEOUT'))
     .toMatchObject([{ path: 'start_tab', member: 'Ilvane' }]);
+});
+
+test('a link to another artist’s votes shows them, though a Start challenge runs there', async ({
+  page,
+  open,
+}) => {
+  const follow = (link: string) => page.evaluate((to) => window.phone.openLink(to), link);
+  const start = page.getByRole('button', { name: 'Start' });
+  await open({ as: 'fan@tavio.test' });
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+  for (const [path, tab] of [
+    ['solvane', 'Solvane'],
+    ['news', 'Main'],
+  ]) {
+    await follow(`tavio://ondrel/${path}`);
+    await start.waitFor();
+    await page.waitForTimeout(500);
+    expect(await focusedTab(page)).toBe(tab);
+    await follow('tavio://vellora');
+    await start.waitFor({ state: 'detached' });
+  }
+  // Whoever names no tab comes to the challenge.
+  await follow('tavio://ondrel');
+  await expect.poll(() => focusedTab(page)).toBe('Start');
+});
+
+test('the news don’t wait for the Start challenge, which takes the fan along when it comes', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.fault(LATE);
+  await open({ as: 'missions@tavio.test' });
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+  await expect.poll(() => focusedTab(page)).toBe('Start');
+
+  await page.goto(`${sandbox.url}/?as=missions@tavio.test&link=tavio://news`);
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+  await page.getByRole('button', { name: 'Start' }).waitFor();
+  await page.waitForTimeout(500);
+  expect(await focusedTab(page)).toBe('Main');
+});
+
+test('Home turns to Start once the check-in is closed that lay above it', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await sandbox.control('POST', 'attendance', { to: 'fan@tavio.test', artistId: 'ondrel' });
+  await open({ as: 'fan@tavio.test', prompts: ['check-in'] });
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await close.click();
+  await close.waitFor({ state: 'detached' });
+  await sandbox.fault(LATE);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel'));
+  await close.waitFor();
+  await page.getByRole('button', { name: 'Start' }).waitFor();
+  expect(await focusedTab(page)).toBe('Main');
+  await close.click();
+  await expect.poll(() => focusedTab(page)).toBe('Start');
 });

@@ -47,6 +47,7 @@ test('an application is sent once however often it is pressed, and again only af
   await sandbox.fault({ path: FORM_EVENTS, method: 'POST', delayMs: 1500 });
   await button(page, '신청하기').click();
   await expect.poll(() => sent(sandbox, 'POST')).toHaveLength(lost + 1);
+  await button(page, 'Go back').click({ force: true });
   // Later than a button itself takes two presses for one.
   await button(page, '신청하기').click();
   await page.keyboard.press('Escape');

@@ -89,11 +89,13 @@ test('a refused picture can be sent again, and a lost network takes the card awa
   await page.evaluate(() => window.phone.online(true));
   await button(page, 'Refresh').click();
 
-  // Whoever leaves before the picture is there stays where they went.
+  // Whom a link leads away before the picture is there stays where they went, and sees it afterwards.
   await sandbox.fault({ path: IMAGE, method: 'POST', delayMs: 1000 });
   await done(page).click();
-  await button(page, 'Go back').click();
+  await page.evaluate(() => window.phone.openLink('tavio://shop'));
   await expect.poll(() => sandbox.logged('APPLY_PROFILE_PICTURE')).toHaveLength(1);
-  await button(page, 'Ilvane 301D').waitFor();
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
   expect(await button(page, 'Nickname').and(page.locator(':visible')).count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await button(page, 'Nickname').waitFor();
 });

@@ -28,6 +28,20 @@ test('the tabs open, tell where the fan came from, and lead back to Home', async
   expect(upload?.body).toMatchObject({ deviceLocale: 'en-US' });
 });
 
+test('what a page explains stays with it, and the next page takes the first press', async ({
+  page,
+  open,
+}) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://live' });
+  await page.getByRole('button', { name: 'VUNO' }).click();
+  const tip = page.getByRole('tooltip');
+  await tip.waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Solvane' }).click();
+  await page.getByRole('heading', { name: 'Ongoing' }).waitFor();
+  expect(await tip.count()).toBe(0);
+});
+
 test('a link opens its page for its artist, who is on air', async ({ page, open }) => {
   await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/shop' });
   await page.getByRole('button', { name: 'Go back' }).click();

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { SolvaneDto } from '@/domain/votes';
 import { expect, test } from '../harness';
 
 const SOLVANES = '/bff/v3/solvanes';
@@ -92,4 +93,40 @@ test('a result that can’t be read is asked for again, and shows who has not ta
   await tab(page, 'My record').click();
   await page.getByRole('img', { name: /You haven't joined/ }).waitFor();
   await expect.poll(() => page.getByText('-', { exact: true }).count()).toBe(2);
+});
+
+test('a decided vote shows its winner, whatever the server leaves out, and one called off shows none', async ({
+  page,
+  open,
+}) => {
+  const choice = page.getByText('Our Final Choice');
+  const answerWithout = (take: (vote: SolvaneDto) => void) =>
+    page.route(
+      `**${SOLVANES}/506`,
+      async (route) => {
+        const answer = await route.fetch();
+        const body = (await answer.json()) as { solvane: SolvaneDto };
+        take(body.solvane);
+        await route.fulfill({ response: answer, json: body });
+      },
+      { times: 1 },
+    );
+  const lookAt = async (vote: number) => {
+    await open(asFan);
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await openResult(page, vote);
+  };
+
+  await answerWithout((vote) => (vote.result!.resultImageUrl = ''));
+  await lookAt(506);
+  // The name of the winner, and its place in the ranking.
+  await expect.poll(() => page.getByText('Glass Garden', { exact: true }).count()).toBe(2);
+  await answerWithout((vote) => delete vote.result);
+  await lookAt(506);
+  await page.getByText('1st', { exact: true }).waitFor();
+  await choice.waitFor();
+
+  await lookAt(508);
+  await page.getByText('Total VUNO collected').waitFor();
+  expect(await choice.count()).toBe(0);
 });

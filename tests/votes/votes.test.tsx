@@ -8,6 +8,7 @@ import { useGetSolvaneById } from '@/container/votes/data/useGetSolvaneById';
 import { useGetSolvaneList } from '@/container/votes/data/useGetSolvaneList';
 import { useGetSolvaneStatus } from '@/container/votes/data/useGetSolvaneStatus';
 import { getSolvane } from '@/container/votes/data/votesApi';
+import { getLanguageHeader } from '@/core/api';
 import { initI18n } from '@/core/i18n';
 import { getQueryClient, QUERY_KEYS } from '@/data';
 import { ArtistStore } from '@/stores';
@@ -41,6 +42,13 @@ async function cast(pollId: number, choiceId: number | string, vunoAmount: numbe
   return voteSolvane({ vunoTokenId: 1, vunoAmountToSpend: vunoAmount, voteData }, wallet);
 }
 
+const clock = Date.now;
+/** For the app and for the server, which runs beside it. */
+function setClock(time: number) {
+  const shift = time - clock();
+  vi.spyOn(Date, 'now').mockImplementation(() => clock() + shift);
+}
+
 afterEach(() => vi.restoreAllMocks());
 
 beforeAll(async () => {
@@ -64,11 +72,7 @@ test.each([
 test('a vote closes on the pages that are open', async () => {
   const { ongoingSolvanes } = (await read(useGetSolvaneList)).solvaneList;
   const { solvaneId, entireEndDate } = ongoingSolvanes[0]!;
-  const clock = Date.now;
-  const moveBeforeEnd = (ms: number) => {
-    const shift = Date.parse(entireEndDate) - ms - clock();
-    vi.spyOn(Date, 'now').mockImplementation(() => clock() + shift);
-  };
+  const moveBeforeEnd = (ms: number) => setClock(Date.parse(entireEndDate) - ms);
   // The server counts what has ended until then, which takes it a while.
   moveBeforeEnd(60_000);
   await renewToken('fan@tavio.test');
@@ -86,6 +90,22 @@ test('a vote closes on the pages that are open', async () => {
   await waitFor(() => expect(isOpen()).toEqual([true, true]));
   await waitFor(() => expect(isOpen()).toEqual([false, false]));
   list.unmount();
+  page.unmount();
+  getQueryClient().clear();
+});
+
+test('a vote that was looked at shortly before its reveal tells its result afterwards', async () => {
+  const solvaneId = 503;
+  const useVote = () => useGetSolvaneById({ solvaneId });
+  const request = getSolvane().solvaneControllerGetSolvane(solvaneId, getLanguageHeader());
+  const revealAt = Date.parse((await request).data.solvane.polls[0]!.revealDate!);
+
+  setClock(revealAt - 60_000);
+  await renewToken('fan@tavio.test');
+  expect((await read(useVote)).solvaneInfo.totalVunoUsed).toBe(0);
+  setClock(revealAt + 1000);
+  const page = renderHook(useVote, { wrapper });
+  await waitFor(() => expect(page.result.current.solvaneInfo.totalVunoUsed).toBeGreaterThan(0));
   page.unmount();
   getQueryClient().clear();
 });

@@ -1,4 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { artistQuery, useCurrentArtistId } from '@/data';
 import { startChallengeQuery } from '@/data/attendance';
 import type { AttendanceChallenge } from '@/domain/attendance';
@@ -7,9 +8,15 @@ export interface StartChallenge {
   challenge?: AttendanceChallenge;
   /** The challenge runs, so Home has a tab for it. */
   isStartShown: boolean;
-  /** It isn't known yet. After a change of artist, the last one's stands in. */
-  isReading: boolean;
+  /**
+   * Nobody knows yet whether there is one. Home waits for a moment, in which the last artist's stands in
+   * after a change, and then goes on without it until the answer comes.
+   */
+  isReading: 'awaited' | 'late' | false;
 }
+
+/** How long the news may wait for the challenge. */
+const PATIENCE_MS = 2000;
 
 const isRunning = (challenge?: AttendanceChallenge) =>
   Date.parse(challenge?.endAt ?? '') > Date.now();
@@ -18,11 +25,25 @@ const isRunning = (challenge?: AttendanceChallenge) =>
 export function useStartChallenge(): StartChallenge {
   // Whether it still runs is asked at each drawing, by the clock.
   'use no memo';
+  const artistId = useCurrentArtistId();
   const { data, isPending, isPlaceholderData, failureCount } = useQuery({
-    ...artistQuery(startChallengeQuery, useCurrentArtistId()),
+    ...artistQuery(startChallengeQuery, artistId),
     placeholderData: keepPreviousData,
   });
-  const isReading = (isPending || isPlaceholderData) && failureCount === 0;
-  const challenge = isPlaceholderData && !isReading ? undefined : data?.challenge;
+  const isUnknown = isPending || isPlaceholderData;
+  const isOverdue = useIsOverdue(artistId, isUnknown);
+  const isLate = isOverdue || failureCount > 0;
+  const isReading = isUnknown && (isLate ? 'late' : 'awaited');
+  const challenge = isReading === 'late' ? undefined : data?.challenge;
   return { challenge, isReading, isStartShown: isRunning(challenge) };
+}
+
+function useIsOverdue(artistId: string, isUnknown: boolean): boolean {
+  const [overdue, setOverdue] = useState('');
+  useEffect(() => {
+    if (!isUnknown) return;
+    const timer = setTimeout(() => setOverdue(artistId), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [artistId, isUnknown]);
+  return isUnknown && overdue === artistId;
 }

@@ -22,7 +22,7 @@ const jumpTo = (navigation: TabNavigation, name: keyof HomeTabParamList) => {
 
 /**
  * Leads to Start when the Start challenge comes into being or another artist has one, and away from it
- * when it is over.
+ * when it is over. A tab that a link has named stays.
  */
 export function useTabFocus(
   { state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>,
@@ -30,22 +30,20 @@ export function useTabFocus(
 ) {
   const artistId = useCurrentArtistId();
   const endStartChallenge = useEndStartChallenge();
+  const isDialogOpen = useDialogStore(({ isVisible }) => isVisible);
   const lastTab = useRef('');
-  const lastSeen = useRef('');
+  /** What Home has followed last, and the link that had led to its tab by then, if any. */
+  const last = useRef<{ seen?: string; link?: string }>({});
 
   const check = useEffectEvent(() => {
-    if (isReading) return;
+    if (isReading === 'awaited') return;
     // A slow phone may not have drawn yet where a link has led.
     const { routes, index } = navigation.getState();
-    const focused = routes[index]!;
-    const hasCome = lastTab.current !== focused.name;
-    lastTab.current = focused.name;
-    const seen = `${artistId}-${isStartShown}`;
-    const isFirst = lastSeen.current === '';
-    const isSame = lastSeen.current === seen;
-    lastSeen.current = seen;
+    const { key, name, path: link, params } = routes[index]!;
+    const hasCome = lastTab.current !== name;
+    lastTab.current = name;
 
-    const isOnStart = focused.name === TopTabs.TAB_START;
+    const isOnStart = name === TopTabs.TAB_START;
     if (isOnStart && !isStartShown) {
       // A link leads to Start also those who have no challenge; they have missed nothing.
       if (hasCome && challenge) {
@@ -53,21 +51,27 @@ export function useTabFocus(
       } else jumpTo(navigation, TopTabs.TAB_MAIN);
       return;
     }
-    if (isSame) return;
-    if ((focused.params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
-      const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
-      navigation.dispatch({ ...cleared, source: focused.key });
-    } else if (isStartShown && !isOnStart && !isFirst && !useDialogStore.getState().isVisible) {
-      // At first Start is in front by itself, unless a link has asked for another tab. A dialog, such as
-      // the new artist's check-in, would go with the tab on which it has opened.
-      jumpTo(navigation, TopTabs.TAB_START);
+    if (isReading === 'late') return;
+
+    const seen = `${artistId}-${isStartShown}`;
+    if (last.current.seen !== seen) {
+      const isLed = link !== undefined && link !== last.current.link;
+      if ((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
+        const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
+        navigation.dispatch({ ...cleared, source: key });
+      } else if (isStartShown && !isOnStart && !isLed) {
+        // A dialog, such as the new artist's check-in, would go with the tab on which it has opened.
+        if (useDialogStore.getState().isVisible) return;
+        jumpTo(navigation, TopTabs.TAB_START);
+      }
     }
+    last.current = { seen, link };
   });
   useEffect(() => {
     // New tabs set their own first state after this effect, and would undo a jump from here.
     const timer = setTimeout(() => check());
     return () => clearTimeout(timer);
-  }, [artistId, isStartShown, isReading, state]);
+  }, [artistId, isStartShown, isReading, state, isDialogOpen]);
 
   return {
     focusedTab: state.routes[state.index]!.name,

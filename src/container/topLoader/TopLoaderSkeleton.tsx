@@ -6,7 +6,6 @@ import { TextButton } from '@/design-system/components/buttons';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TavioTouchable } from '@/design-system/components/legacy/TavioTouchable';
 import { SkeletonItem, SkeletonWrapper } from '@/design-system/components/skeleton';
-import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { FadingLayer } from '@/design-system/motion/FadingLayer';
 import { colors, tavioColors, typography } from '@/design-system/tokens';
 import { MimoraBottomSheet } from './MimoraBottomSheet';
@@ -21,15 +20,16 @@ interface TopLoaderSkeletonProps {
   onPressBack: () => void;
 }
 
-/** Looks as the page does at first, so that nothing moves when the page takes its place. */
+/**
+ * Looks as the page does at first, so that nothing moves when the page takes its place. Its button leads
+ * back, and the back key doesn't.
+ */
 export function TopLoaderSkeleton({ onPressBack }: TopLoaderSkeletonProps) {
   const { t } = useTranslation();
   const [tab, setTab] = useState(TAB_FRAME);
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const height = Math.min(BODY_HEIGHT, window.height - top - ABOVE_BODY);
-  // The app bar would take the key for its own button.
-  useNoBackWhile(true);
 
   return (
     <FadingLayer style={styles.cover}>
@@ -67,6 +67,7 @@ export function TopLoaderSkeleton({ onPressBack }: TopLoaderSkeletonProps) {
         <AppBar
           variant={AppBarVariant.BACK_TEXT_BUTTON}
           onLeftClick={onPressBack}
+          onBackKey={() => undefined}
           TextButton={
             <TextButton
               color="Primary"

@@ -3,7 +3,7 @@ import { AppLogger } from '@/core/logger';
 import { config } from './config';
 import type { ParsedLink } from './parseLink';
 import { QueryParamsMap, type QueryParamsEntry } from './queryParams';
-import { DeeplinkHostNames, RedirectBeforeRelease } from './vocabulary';
+import { DeeplinkHostNames, RedirectBeforeRelease, ScreenPaths } from './vocabulary';
 
 const NO_PARAMS: QueryParamsEntry = { params: {} };
 
@@ -32,6 +32,18 @@ export function generateNavigationPath(link: ParsedLink, released: boolean): str
     AppLogger.error('link parameters cannot be used', linkPath, failure);
     return '/';
   }
+}
+
+const TABS_BESIDE_START = [ScreenPaths.NEWS, ScreenPaths.GRID, ScreenPaths.SOLVANE];
+
+/**
+ * For a link that selects another artist: Home would turn to that artist's Start challenge, and away from
+ * the tab that the path names.
+ */
+export function keepNamedTab(navigationPath: string): string {
+  const [path, query] = navigationPath.split('?');
+  if (!TABS_BESIDE_START.some((tab) => path === `/${tab}`)) return navigationPath;
+  return `${path}?${query ? `${query}&` : ''}shouldSkipHomeTabAutoJump=true`;
 }
 
 export function isValidDeeplink(navigationPath: string) {

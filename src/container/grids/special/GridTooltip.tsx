@@ -1,19 +1,17 @@
 import { ASYNC_STORAGE_KEY, useFirstTime } from '@/core/storage';
-import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { InfoIcon } from '@/design-system/icons';
 import { Tooltip } from '@/design-system/overlays/tooltip';
 import { useCategoryText } from './useCategoryText';
 
 /** Tells once on each device which cards a grid takes. */
 export function GridTooltip() {
-  const isInFront = useIsInFront();
   const first = useFirstTime(ASYNC_STORAGE_KEY.GRID_DETAIL_TOOLTIP_ALREADY_SHOWN);
   const title = useCategoryText('GRID_TOOLTIP_TITLE');
   const description = useCategoryText('GRID_TOOLTIP_DESC');
   return (
     <Tooltip
       isScreen
-      isVisible={isInFront && first.isFirstTime}
+      isVisible={first.isFirstTime}
       isCloseButtonVisible
       onClose={first.endFirstTime}
       TooltipIcon={InfoIcon}

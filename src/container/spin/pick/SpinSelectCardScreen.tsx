@@ -14,7 +14,7 @@ import { useSpinSelectCardViewModel } from './useSpinSelectCardViewModel';
 /** The fan's own card is gone. Here they pick one of 16 others; only the result leads on. */
 function SpinSelectCard(props: MainScreenProps<'SpinSelectCardScreen'>) {
   const page = useSpinSelectCardViewModel(props);
-  useNoBackWhile(true);
+  useNoBackWhile(!page.isErrorOccurred);
   const hasArrived = useHasArrived();
   const [isIntroOver, setIsIntroOver] = useState(false);
   const [areCardsGone, setAreCardsGone] = useState(false);

@@ -2,6 +2,7 @@ import { useSuspenseQuery } from '@tanstack/react-query';
 import { getLanguageHeader } from '@/core/api';
 import { QUERY_KEYS } from '@/data';
 import { solvaneByIdAdapter, type SolvaneDto } from '@/domain/votes';
+import { freshUntilChange } from './freshUntilChange';
 import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
 
@@ -13,6 +14,7 @@ export function useGetSolvaneById({ solvaneId }: { solvaneId: SolvaneDto['id'] }
     queryKey: QUERY_KEYS.solvanes.detail({ solvaneId }),
     queryFn: async () =>
       (await getSolvane().solvaneControllerGetSolvane(solvaneId, getLanguageHeader())).data,
+    staleTime: freshUntilChange(({ solvane }) => [solvane]),
   });
   useAtEachChange([data.solvane], refetch);
   return {

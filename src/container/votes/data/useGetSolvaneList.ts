@@ -1,6 +1,7 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { artistQuery, QUERY_KEYS, useCurrentArtistId } from '@/data';
-import { solvaneListAdapter } from '@/domain/votes';
+import { solvaneListAdapter, type SolvanesRes } from '@/domain/votes';
+import { freshUntilChange } from './freshUntilChange';
 import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
 
@@ -9,14 +10,17 @@ const solvanesQuery = {
   queryFnController: getSolvane().solvaneControllerGetSolvanes,
 };
 
+const changing = ({ ongoing, upcoming }: SolvanesRes) => [...ongoing, ...upcoming];
+
 /** The votes of the selected artist, in the state that they are in now. */
 export function useGetSolvaneList() {
   // The state is worked out at each drawing, by the clock.
   'use no memo';
-  const { data, isLoading, isRefetching, refetch } = useSuspenseQuery(
-    artistQuery(solvanesQuery, useCurrentArtistId()),
-  );
-  useAtEachChange([...data.ongoing, ...data.upcoming], refetch);
+  const { data, isLoading, isRefetching, refetch } = useSuspenseQuery({
+    ...artistQuery(solvanesQuery, useCurrentArtistId()),
+    staleTime: freshUntilChange(changing),
+  });
+  useAtEachChange(changing(data), refetch);
   return {
     solvaneList: solvaneListAdapter(data),
     isSolvaneListLoading: isLoading,

@@ -26,6 +26,9 @@ export function OverallResult({ solvaneInfo, onPressUser }: OverallResultProps) 
     pollType === PollType.SINGLE
       ? SolvaneResultSingleOverallVote
       : SolvaneResultCombinationOverallVote;
+  // A vote that was called off has decided nothing.
+  const isDecided =
+    Boolean(resultImageUrl) || polls.some(({ result }) => result.voteResults.length > 0);
 
   return (
     <>
@@ -37,14 +40,15 @@ export function OverallResult({ solvaneInfo, onPressUser }: OverallResultProps) 
           },
         ]}
       />
-      {/* A vote that was called off has decided nothing. */}
-      {resultImageUrl !== '' && (
+      {isDecided && (
         <View style={styles.panel}>
           <DarkSubtitleContainer
             text={t('SOLVANE_RESULT_OUR_FINAL_SELECT')}
             icon={<StarGuideIcon width={24} color={colors.violet300} />}
           />
-          <DarkGradientResultImageContainer imageUrl={resultImageUrl} titleText={resultTitle} />
+          {(resultImageUrl || resultTitle) && (
+            <DarkGradientResultImageContainer imageUrl={resultImageUrl} titleText={resultTitle} />
+          )}
           <PollResults solvaneResultPolls={polls} />
         </View>
       )}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useFocusBackHandler } from '../../hooks/useFocusBackHandler';
+import { useMayLeave } from '../../hooks/useNoBackWhile';
 import { BackIcon, CloseIcon, type IconComponent, type IconProps } from '../../icons';
 import { tavioColors } from '../../tokens';
 
@@ -38,12 +39,21 @@ function LeaveButton({
   onBackKey = onPress,
   ...button
 }: BarButtonProps & LeaveButtonProps) {
+  const mayLeave = useMayLeave();
   useFocusBackHandler(() => {
     if (!onBackKey) return false;
     onBackKey();
     return true;
   });
-  return <BarButton {...button} iconProps={{ color: tavioColors.Mono300 }} onPress={onPress} />;
+  return (
+    <BarButton
+      {...button}
+      iconProps={{ color: tavioColors.Mono300 }}
+      onPress={() => {
+        if (mayLeave()) onPress?.();
+      }}
+    />
+  );
 }
 
 export function GoBackButton(props: LeaveButtonProps) {

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ButtonLayout } from '../../hooks/useButtonLayout';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { tavioColors, tavioShadows, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 import type { DropDownAlign, DropDownItem } from './dropDownItem';
@@ -27,7 +28,7 @@ export interface DropDownPortalProps {
 const DEFAULT_WIDTH = 140;
 const BUTTON_GAP = 8;
 
-/** The list window under its button. */
+/** The list window under its button. It waits out of sight while another page is in front. */
 export function DropDownPortal({
   setIsDropdownOpen,
   items,
@@ -38,6 +39,9 @@ export function DropDownPortal({
   dropDownWindowStyle,
   dropDownItemStyle,
 }: DropDownPortalProps) {
+  const isInFront = useIsInFront();
+  if (!isInFront) return null;
+
   const { width } = StyleSheet.flatten([{ width: DEFAULT_WIDTH }, dropDownWindowStyle]);
   const { x, y, height, width: buttonWidth } = buttonLayout;
   const shift = align === 'left' ? 0 : buttonWidth - (typeof width === 'number' ? width : 0);

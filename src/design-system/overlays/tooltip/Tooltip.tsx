@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ButtonLayout } from '../../hooks/useButtonLayout';
+import { useIsInFront } from '../../hooks/useIsInFront';
 import { size } from '../../theme';
 import { OverlayPortal } from '../OverlayPortal';
 import { TooltipContent, type TooltipContentProps } from './TooltipContent';
@@ -27,15 +28,19 @@ type TooltipProps = {
 const SIDE_GAP = 40;
 const BUTTON_GAP = 8;
 
-/** Explains something in the middle of the screen, or a button right below it. */
+/**
+ * Explains something in the middle of the screen, or a button right below it. It waits out of sight while
+ * another page is in front.
+ */
 export function Tooltip(props: TooltipProps) {
   const { isVisible, onClose, isCloseButtonVisible, title, description, maxWidth } = props;
   const window = useWindowDimensions();
+  const isInFront = useIsInFront();
 
   if (!props.isScreen && (props.placement !== 'bottom' || props.alignment !== 'end')) {
     throw new Error('NOT Implemented tooltip placement or alignment');
   }
-  if (!isVisible) return null;
+  if (!isVisible || !isInFront) return null;
 
   const place = props.isScreen
     ? { width: Math.min(window.width, size.TAVIO_MAX_WIDTH) - 2 * SIDE_GAP }

@@ -35,7 +35,7 @@ export function AttendanceBanner({ item: { metadata } }: { item: AttendanceItem 
       <Image source={assets.IMAGE_ATTENDANCE_CALENDAR} alt="" style={styles.calendar} />
       <View style={styles.texts}>
         <Text style={styles.description}>{t('ATTENDANCE_DESC')}</Text>
-        <Text numberOfLines={1} style={tavioTypography.SubtitleSB16}>
+        <Text numberOfLines={2} style={tavioTypography.SubtitleSB16}>
           {t('ATTENDANCE_TITLE')}
         </Text>
       </View>
@@ -50,17 +50,17 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     padding: 16,
     borderRadius: 16,
     backgroundColor: tavioColors.Violet900,
   },
   calendar: { width: 40, height: 40 },
-  texts: { flex: 1, gap: 2 },
+  // On the narrowest phones the title just fits.
+  texts: { flex: 1, gap: 2, marginLeft: 12, marginRight: 4 },
   description: { ...tavioTypography.CaptionR12, color: tavioColors.Mono400 },
   pill: {
     paddingVertical: 6,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderRadius: 8,
     backgroundColor: tavioColors.Violet100,
   },

@@ -5,7 +5,8 @@ import { colors, typography } from '@/design-system/tokens';
 import { URIImageLoader } from '../../images';
 
 interface DarkGradientResultImageContainerProps {
-  imageUrl: string;
+  /** Without it the name stands alone. */
+  imageUrl?: string;
   titleText: string;
   outerContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -18,13 +19,17 @@ export const DarkGradientResultImageContainer = memo(function DarkGradientResult
 }: DarkGradientResultImageContainerProps) {
   return (
     <View style={[styles.block, outerContainerStyle]}>
-      <View style={styles.picture}>
-        <URIImageLoader uri={imageUrl} style={StyleSheet.absoluteFill} />
-        <LinearGradient
-          colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
-          locations={[0.1, 1]}
-          style={StyleSheet.absoluteFill}
-        />
+      <View style={imageUrl ? styles.picture : styles.plain}>
+        {imageUrl && (
+          <>
+            <URIImageLoader uri={imageUrl} style={StyleSheet.absoluteFill} />
+            <LinearGradient
+              colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
+              locations={[0.1, 1]}
+              style={StyleSheet.absoluteFill}
+            />
+          </>
+        )}
         <Text numberOfLines={2} style={styles.title}>
           {titleText}
         </Text>
@@ -36,5 +41,6 @@ export const DarkGradientResultImageContainer = memo(function DarkGradientResult
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 20 },
   picture: { justifyContent: 'flex-end', overflow: 'hidden', aspectRatio: 1, borderRadius: 12 },
+  plain: { borderRadius: 12, backgroundColor: colors.mono750 },
   title: { ...typography.title_3, margin: 16, color: colors.tavioWhite },
 });
