@@ -10,6 +10,7 @@ import {
   type VosselSummariesParams,
   type VosselSummariesRes,
 } from '@/domain/cards';
+import { mapWhole } from '@/domain/wholeRecords';
 import { askForNextPage } from '../artistQueries/askForNextPage';
 import { joinPages } from '../artistQueries/joinPages';
 import { useArtistSuspenseInfiniteQuery } from '../artistQueries/useArtistSuspenseInfiniteQuery';
@@ -39,7 +40,7 @@ const toCells =
         : vosselSummariesAdapter;
     return {
       collectionCount,
-      cells: adapter(summaries, favoritedVosselCount, baseVossel),
+      cells: mapWhole(summaries, (one) => adapter([one], favoritedVosselCount, baseVossel)).flat(),
       pageCount: list.pages.length,
     };
   };

@@ -1,12 +1,21 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { artistQuery, QUERY_KEYS, useCurrentArtistId } from '@/data';
-import { solvaneListAdapter } from '@/domain/votes';
+import { solvaneListAdapter, type SolvaneDto, type SolvanesRes } from '@/domain/votes';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
+
+const wholeOnes = (solvanes: SolvaneDto[]) =>
+  mapWhole(solvanes, (solvane) => withParts(solvane, 'polls', 'entireStartDate', 'entireEndDate'));
 
 const solvanesQuery = {
   queryKey: QUERY_KEYS.solvanes.list,
   queryFnController: getSolvane().solvaneControllerGetSolvanes,
+  select: ({ ongoing, upcoming, past }: SolvanesRes): SolvanesRes => ({
+    ongoing: wholeOnes(ongoing),
+    upcoming: wholeOnes(upcoming),
+    past: wholeOnes(past),
+  }),
 };
 
 /** The votes of the selected artist, in the state that they are in now. */
