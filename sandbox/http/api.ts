@@ -5,7 +5,7 @@ import type { World } from '../world';
 import type { Person } from '../world/people';
 import { decrypt, parseJson, readBody } from './body';
 import { ApiError } from './errors';
-import type { Fault, Faults } from './faults';
+import { withoutFields, type Fault, type Faults } from './faults';
 import { maskSecrets } from './maskSecrets';
 import type { ReceivedRequest, RequestLog } from './requestLog';
 import { OpenReply, Reply, type ApiRequest, type Route, type Router } from './router';
@@ -74,7 +74,8 @@ export async function answerApi(
       logged.status = 200;
       return keepOpen(response, result);
     }
-    const reply = result instanceof Reply ? result : new Reply(200, (result ?? {}) as object);
+    const whole = result instanceof Reply ? result : new Reply(200, (result ?? {}) as object);
+    const reply = fault?.leaveOut ? withoutFields(whole, fault) : whole;
     if (fault?.cutAfter === undefined && !fault?.bytesPerSecond) return send(reply);
     logged.status = reply.status;
     await sendPart(response, reply, fault);

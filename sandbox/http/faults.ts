@@ -1,3 +1,5 @@
+import { Reply } from './router';
+
 /** A disturbance that a test or a curious person asks for, for requests whose path begins so. */
 export interface Fault {
   path: string;
@@ -19,8 +21,27 @@ export interface Fault {
   cutAfter?: number;
   /** Send the answer as slowly as that. */
   bytesPerSecond?: number;
+  /** Send the answer without these fields, each named by the way to it: "posts.0.author". */
+  leaveOut?: string[];
+  /** Send null in their places. */
+  asNull?: boolean;
   /** How many requests it meets; without it, all until faults end. */
   times?: number;
+}
+
+/** The answer itself may be a part of the world, which keeps its fields. */
+export function withoutFields({ status, body, headers }: Reply, fault: Fault): Reply {
+  const { leaveOut = [], asNull } = fault;
+  const copy = JSON.parse(JSON.stringify(body)) as object;
+  for (const field of leaveOut) {
+    const way = field.split('.');
+    const name = way.pop() ?? '';
+    const owner = way.reduce<unknown>((part, step) => Object(part)[step], copy);
+    if (!(owner instanceof Object)) continue;
+    if (asNull) Object.assign(owner, { [name]: null });
+    else Reflect.deleteProperty(owner, name);
+  }
+  return new Reply(status, copy, headers);
 }
 
 export class Faults {

@@ -15,6 +15,9 @@ export interface IFeedItem {
   isLiked?: boolean;
 }
 
+/** Posts of words alone may come without a list of pictures. */
+export const withImages = (item: IFeedItem): IFeedItem => ({ ...item, images: item.images ?? [] });
+
 /** One page of an artist's feed. */
 export interface NewsFeedPage {
   /** How many posts the artist has in all. */

@@ -23,7 +23,7 @@ const attendanceQuery = (artistId: string) =>
 
 /** The next day opens when one ends, also in front of the fan. */
 function untilNextDay({ challenge }: ActivatedAttendanceRes): number | false {
-  const today = challenge?.stages[challenge.nowStageIndex];
+  const today = challenge?.stages?.[challenge.nowStageIndex];
   const timeLeft = Date.parse(today?.endAt ?? '') - Date.now();
   return timeLeft > 0 && timeLeft + SERVER_TURNS_MS;
 }

@@ -34,6 +34,8 @@ export function useTabFocus(
   const lastTab = useRef('');
   /** What Home has followed last, and the link that had led to its tab by then, if any. */
   const last = useRef<{ seen?: string; link?: string }>({});
+  /** The tab from which Home went on without the challenge. */
+  const tabBefore = useRef<string>(undefined);
 
   const check = useEffectEvent(() => {
     if (isReading === 'awaited') return;
@@ -51,7 +53,13 @@ export function useTabFocus(
       } else jumpTo(navigation, TopTabs.TAB_MAIN);
       return;
     }
-    if (isReading === 'late') return;
+    if (isReading === 'late') {
+      tabBefore.current ??= name;
+      return;
+    }
+    // By the time of a late answer the fan may have chosen another tab.
+    const hasGoneOn = tabBefore.current !== undefined && tabBefore.current !== name;
+    tabBefore.current = undefined;
 
     const seen = `${artistId}-${isStartShown}`;
     if (last.current.seen !== seen) {
@@ -59,7 +67,7 @@ export function useTabFocus(
       if ((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
         const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
         navigation.dispatch({ ...cleared, source: key });
-      } else if (isStartShown && !isOnStart && !isLed) {
+      } else if (isStartShown && !isOnStart && !isLed && !hasGoneOn) {
         // A dialog, such as the new artist's check-in, would go with the tab on which it has opened.
         if (useDialogStore.getState().isVisible) return;
         jumpTo(navigation, TopTabs.TAB_START);

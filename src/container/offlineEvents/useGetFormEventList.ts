@@ -2,7 +2,7 @@ import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
 import type { FormEvent } from '@/domain/formEvents';
 import { getFormEvent } from './formEventApi';
 
-const resultOf = ({ result }: { result: FormEvent[] }) => result;
+const resultOf = ({ result }: { result?: FormEvent[] }) => result ?? [];
 
 /** The broadcasts of the selected artist. Every visit reads them anew. */
 export function useGetFormEventList() {

@@ -13,7 +13,7 @@ const PAGE_SIZE = 30;
 
 const { pointControllerGetPointTransactions } = getPoint();
 
-const itemsOf = ({ transactions = [] }: PointTransactionPage) => transactions;
+const itemsOf = ({ transactions }: PointTransactionPage) => transactions ?? [];
 
 /** The server has sent a page within a list before. */
 async function readPage(...request: Parameters<typeof pointControllerGetPointTransactions>) {

@@ -26,8 +26,8 @@ export interface ArtistSuspenseInfiniteQueryOptions<
   initialPageParam: PageParam;
   /** The request parameter that says which page is meant. */
   nextPageParamName: string;
-  /** What a page brings. One that brings nothing is the last. */
-  itemsOf: (page: NoInfer<Page>) => readonly unknown[];
+  /** What a page brings. One that brings nothing, or doesn't say, is the last. */
+  itemsOf: (page: NoInfer<Page>) => readonly unknown[] | undefined;
   /** Nothing means that there is no further page. */
   getNextPageParam: (lastPage: Page, allPages: Page[]) => PageParam | undefined | null;
   /** For a list that also goes on above its first page. */
@@ -65,9 +65,9 @@ export function artistInfiniteQuery<
     },
     initialPageParam,
     getNextPageParam: (lastPage: Page, allPages: Page[]) =>
-      itemsOf(lastPage).length > 0 ? getNextPageParam(lastPage, allPages) : undefined,
+      itemsOf(lastPage)?.length ? getNextPageParam(lastPage, allPages) : undefined,
     getPreviousPageParam: (firstPage: Page) =>
-      itemsOf(firstPage).length > 0 ? getPreviousPageParam?.(firstPage) : undefined,
+      itemsOf(firstPage)?.length ? getPreviousPageParam?.(firstPage) : undefined,
     select,
   });
 }

@@ -28,7 +28,7 @@ export function useGetBadgeList(params: Omit<BadgeListParams, 'take' | 'skip'>) 
     queryFn: async ({ pageParam: skip }) => (await badgeApi.getBadgeList({ ...params, skip })).data,
     initialPageParam: 0,
     getNextPageParam: ({ items }, pages) =>
-      items.length > 0 ? pages.flatMap((page) => page.items).length : undefined,
+      items?.length ? pages.flatMap((page) => page.items).length : undefined,
     select: toList,
     placeholderData: keepPreviousData,
     staleTime: 0,

@@ -11,6 +11,7 @@ import {
   type VosselSummariesRes,
   type VosselSummary,
 } from '@/domain/cards';
+import { mapWhole } from '@/domain/wholeRecords';
 import { askForNextPage } from '../artistQueries/askForNextPage';
 import { joinPages } from '../artistQueries/joinPages';
 import { useArtistSuspenseInfiniteQuery } from '../artistQueries/useArtistSuspenseInfiniteQuery';
@@ -40,7 +41,8 @@ const toCells =
       : mode === VosselSummariesSelectMode.ACTIVITY_SEND
         ? activitySendVosselSummariesAdapter
         : vosselSummariesAdapter;
-    const toCellsOf = (some: VosselSummary[]) => adapter(some, favoritedVosselCount, baseVossel);
+    const toCellsOf = (some: VosselSummary[]) =>
+      mapWhole(some, (one) => adapter([one], favoritedVosselCount, baseVossel)).flat();
     const cells = toCellsOf(allOf(list));
     // The mode may leave out all cards of a page. Then the list on screen has not grown, or can't be scrolled,
     // and would never ask for the next one.

@@ -9,6 +9,7 @@ export const challengeListQuery: ArtistSuspenseQueryOptions<
 > = {
   queryKey: QUERY_KEYS.challenge.list,
   queryFnController: getChallenge().challengeControllerListChallenges,
+  select: ({ featured }) => ({ featured: featured ?? [] }),
 };
 
 /** What the selected artist's fans can do for a card. */

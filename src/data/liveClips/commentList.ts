@@ -48,7 +48,7 @@ export function likeComment(
       comment.id === commentId
         ? {
             ...comment,
-            likeCount: Math.max(0, comment.likeCount + (isLike ? 1 : -1)),
+            likeCount: Math.max(0, (comment.likeCount ?? 0) + (isLike ? 1 : -1)),
             isLikedByMe: isLike,
           }
         : comment,

@@ -1,4 +1,5 @@
 import { liveSessionApi, liveSessionsAdapter, type LiveSessionRecord } from '@/domain/liveSessions';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { artistQuery, useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
@@ -7,7 +8,8 @@ interface Params {
   channelId?: number;
 }
 
-const toItems = (sessions: LiveSessionRecord[]) => sessions.map(liveSessionsAdapter);
+const toItems = (sessions: LiveSessionRecord[]) =>
+  mapWhole(sessions, (session) => liveSessionsAdapter(withParts(session, 'channel')));
 
 const optionsFor = (channelId?: number) => ({
   queryKey: (params: Params) =>

@@ -1,4 +1,5 @@
-import { subscriptionApi, type Promotion } from '@/domain/memberships';
+import { subscriptionApi, type Promotion, type SubscriptionProduct } from '@/domain/memberships';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { artistQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
@@ -12,11 +13,16 @@ export const mySubscriptionOptions = {
     subscriptionApi.getSubscription(artistId),
 };
 
+export const wholePlans = ({ productV2Skus }: SubscriptionProduct): SubscriptionProduct => ({
+  productV2Skus: mapWhole(productV2Skus, (plan) => withParts(plan, 'sku')),
+});
+
 export const subscriptionProductsOptions = {
   ...ALWAYS_ASKED,
   queryKey: QUERY_KEYS.subscription.products,
   queryFnController: ({ artistId }: { artistId: string }, headers: Record<string, string>) =>
     subscriptionApi.getSubscriptionProducts(artistId, undefined, headers),
+  select: wholePlans,
 };
 
 /** For reads outside a component. */

@@ -1,11 +1,13 @@
 import { subscriptionApi, type Promotion } from '@/domain/memberships';
 import { artistQuery, useArtistSuspenseQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
+import { wholePlans } from './queries';
 
 const optionsFor = (promotion: Promotion) => ({
   queryKey: QUERY_KEYS.subscription.product,
   queryFnController: ({ artistId }: { artistId: string }, headers: Record<string, string>) =>
     subscriptionApi.getSubscriptionProducts(artistId, promotion, headers),
+  select: wholePlans,
 });
 
 export const promotionPlansQuery = (artistId: string, promotion: Promotion) =>

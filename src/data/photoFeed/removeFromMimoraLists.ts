@@ -17,12 +17,15 @@ const removeFromPages = <Entry>(
     (list) => list && { ...list, pages: list.pages.map((page) => page.filter(isOther)) },
   );
 
-/** Takes a post that is gone out of every list that has been read: a fan may come back to any of them. */
+/**
+ * Takes a post that is gone out of every list that has been read: a fan may come back to any of them. They also
+ * hold what can't be drawn.
+ */
 export function removeFromMimoraLists(postId: number): void {
   removeFromPages<GetMimorasRes[0]>('list', ({ id }) => id !== postId);
   removeFromPages<GetMimorasRes[0]>('owned', ({ id }) => id !== postId);
-  removeFromPages<GetArchivedMimorasRes[0]>('archived', ({ post }) => post.id !== postId);
+  removeFromPages<GetArchivedMimorasRes[0]>('archived', ({ post }) => post?.id !== postId);
   getQueryClient().setQueriesData<GetTopMimorasRes>(lists('top'), (best) =>
-    best?.filter(({ post }) => post.id !== postId),
+    best?.filter(({ post }) => post?.id !== postId),
   );
 }

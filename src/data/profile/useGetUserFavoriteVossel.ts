@@ -10,7 +10,7 @@ export function useGetUserFavoriteVossel({ userId, refetchOnMount }: ProfileRead
     queryFnController: (params: ProfileParams) =>
       getVossel().vosselControllerGetFavoritedVosselSummaries(params),
     params: { userId },
-    select: ({ collections }: FavoritedVosselsRes) => collections,
+    select: ({ collections }: FavoritedVosselsRes) => collections ?? [],
     ...freshness(refetchOnMount),
   });
   return { userFavoriteVossel: data, refetchUserFavoriteVossel: refetch };

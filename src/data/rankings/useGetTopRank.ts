@@ -5,6 +5,7 @@ import {
   type TopRankParams,
 } from '@/domain/rankings';
 import type { Me } from '@/domain/user';
+import { mapWhole } from '@/domain/wholeRecords';
 import { useArtistSuspenseQuery, useCurrentArtistId } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
 import { useSuspenseGetMe } from '../user/useGetMe';
@@ -39,7 +40,7 @@ export function useGetTopRank(read: TopRankRead) {
   const { data, refetch } = useArtistSuspenseQuery({
     ...topRankQuery(read),
     select: ({ rankItems }: TopRankDto) =>
-      rankItems.map(({ rankNumber, rankData, user }): TopRankItem => {
+      mapWhole(rankItems, ({ rankNumber, rankData, user }): TopRankItem => {
         const { userId, nickname, userProfile } = user;
         const image = userProfile.find((profile) => profile.artistId === artistId);
         return {

@@ -5,7 +5,8 @@ import { QUERY_KEYS } from '../constants/queryKeys';
 export const shopCategoriesQuery = {
   queryKey: QUERY_KEYS.product.categories,
   queryFnController: getProduct().productControllerGetProductCategories,
-  select: ({ categories }: { categories: ProductCategory[] }) => withAllCategories(categories),
+  select: ({ categories }: { categories: ProductCategory[] }) =>
+    withAllCategories(categories ?? []),
 };
 
 /** What the products of the selected artist can be narrowed down to. */

@@ -5,6 +5,7 @@ import {
   getShopProductsAdapter,
   type ProductPage,
 } from '@/domain/shop';
+import { mapWhole } from '@/domain/wholeRecords';
 import type { StoreProduct } from '@/platform/billing/contract';
 import { askForNextPage, joinPages, useArtistSuspenseInfiniteQuery } from '../artistQueries';
 import { QUERY_KEYS } from '../constants/queryKeys';
@@ -16,7 +17,7 @@ const join = joinPages(itemsOf, ({ id }) => id);
 
 const toProducts = (list: InfiniteData<ProductPage>) => ({
   count: list.pages[0]?.count ?? 0,
-  products: getShopProductsAdapter(join(list)),
+  products: mapWhole(join(list), (product) => getShopProductsAdapter([product])).flat(),
 });
 
 /**

@@ -1,3 +1,4 @@
+import { mapWhole } from '../wholeRecords';
 import type { AlbumListRes, AlbumRes, MelodexInfo } from './records';
 
 export const albumResToMelodexInfo = (album: AlbumRes): MelodexInfo => ({
@@ -11,4 +12,4 @@ export const albumResToMelodexInfo = (album: AlbumRes): MelodexInfo => ({
 });
 
 export const getAlbumListResToMelodexInfo = (albums: AlbumListRes[]): MelodexInfo[] =>
-  albums.map((album) => ({ ...albumResToMelodexInfo(album), releasedAt: album.releasedAt }));
+  mapWhole(albums, (album) => ({ ...albumResToMelodexInfo(album), releasedAt: album.releasedAt }));

@@ -1,3 +1,4 @@
+import { mapWhole } from '../wholeRecords';
 import type { ArtistMemberDto, GetArtistRes } from './records';
 
 /** One member of an artist. */
@@ -7,4 +8,4 @@ export interface ArtistMembers extends Omit<ArtistMemberDto, 'units'> {
 
 /** Keeps the server's order. */
 export const getArtistResToArtistMembers = ({ artistMembers }: GetArtistRes): ArtistMembers[] =>
-  artistMembers.map((member) => ({ ...member, units: member.units.split(',') }));
+  mapWhole(artistMembers, (member) => ({ ...member, units: member.units?.split(',') ?? [] }));

@@ -67,7 +67,7 @@ export function challengeStageDtoToAttendanceInfo({
 export function getActivatedAttendanceResToAttendanceList({
   challenge,
 }: ActivatedAttendanceRes): AttendanceList | undefined {
-  if (!challenge) return undefined;
+  if (!challenge?.stages) return undefined;
   const { id, nowStageIndex, artist } = challenge;
   const stages = challenge.stages.map((stage) =>
     challengeStageDtoToAttendanceInfo({ stage, artistCategory: artist.category }),

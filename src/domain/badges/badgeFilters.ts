@@ -1,4 +1,5 @@
 import { sameNames, type ValueOf } from '@/utils/constantRecord';
+import { mapWhole } from '../wholeRecords';
 import type { BadgeFilters, BadgeSubCategory } from './records';
 
 export const BadgeType = sameNames('Ranking', 'Essential', 'Event');
@@ -11,7 +12,7 @@ export const ALL_SUB_CATEGORY: BadgeSubCategory = { key: 'All', value: 'All' };
 export const myBadgeFilterAdapter = ({ data }: { data?: Partial<BadgeFilters> }): BadgeFilters => ({
   category: [
     ALL_CATEGORY,
-    ...(data?.category ?? []).map(({ name, subCategory }) => ({
+    ...mapWhole(data?.category, ({ name, subCategory }) => ({
       name,
       subCategory: subCategory.length > 1 ? [ALL_SUB_CATEGORY, ...subCategory] : subCategory,
     })),

@@ -1,3 +1,4 @@
+import { mapWhole } from '../wholeRecords';
 import type { Vossel, VosselCollection, VosselOwnedByMeDto } from './records';
 import { isNewCard } from './summaries';
 
@@ -5,7 +6,7 @@ import { isNewCard } from './summaries';
 export const getMyVosselsResToVosselCollection = (
   vossels: VosselOwnedByMeDto[],
 ): VosselCollection[] =>
-  vossels.map(({ tokenId, vosselNo, receivedAt, lenticularPairTokenId, ...design }) => {
+  mapWhole(vossels, ({ tokenId, vosselNo, receivedAt, lenticularPairTokenId, ...design }) => {
     const isNew = isNewCard(receivedAt);
     const isLenticular = Boolean(lenticularPairTokenId);
     return {

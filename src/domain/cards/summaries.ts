@@ -13,7 +13,7 @@ export interface BaseVossel {
 }
 
 const isPaired = ({ inventory }: VosselSummary['vossels'][number]) =>
-  inventory.lenticularPairTokenId !== 0;
+  Boolean(inventory.lenticularPairTokenId);
 
 const toCopy = (copy: VosselSummary['vossels'][number]): VosselCopy => ({
   vosselId: copy.inventory.vosselId,
@@ -35,7 +35,7 @@ const toCell =
       vosselCount: count,
       isNew: copies.some(({ isNew }) => isNew),
       isLenticular: copies.some(({ isLenticular }) => isLenticular),
-      isPined: favoritedAt !== null,
+      isPined: Boolean(favoritedAt),
       pinedVosselCount,
       vossels: copies,
     };
@@ -68,5 +68,5 @@ export const activitySendVosselSummariesAdapter = (
   pinedVosselCount: number,
 ): VosselCollection[] =>
   summaries
-    .filter(({ collection, vossels }) => collection.favoritedAt === null && !vossels.some(isPaired))
+    .filter(({ collection, vossels }) => !collection.favoritedAt && !vossels.some(isPaired))
     .map(toCell(pinedVosselCount));

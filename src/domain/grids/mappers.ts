@@ -1,5 +1,6 @@
 import type { Vossel } from '@/domain/cards';
 import { seasonDetailDtoSeason } from '@/domain/seasons';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import type {
   CollectionForGridDto,
   Edition,
@@ -17,8 +18,8 @@ export const getEditionsByArtistResToEditions = ({
 }: {
   editions: EditionDto[];
 }): Edition[] =>
-  editions.map((edition) => ({
-    ...edition,
+  mapWhole(editions, (edition) => ({
+    ...withParts(edition, 'status'),
     subtitle: edition.slots,
     season: seasonDetailDtoSeason(edition.season),
     createdAt: new Date(edition.createdAt),
@@ -35,8 +36,8 @@ export const getEditionSpecialGridsResToGridSpec = ({
 }: {
   grids: SpecialGridDto[];
 }): SpecialGridSpec[] =>
-  grids.map((grid) => ({
-    ...grid,
+  mapWhole(grids, (grid) => ({
+    ...withParts(grid, 'slots', 'reward'),
     id: String(grid.id),
     artistMemberId: String(grid.artistMemberId),
     edition: withDates(grid.edition),

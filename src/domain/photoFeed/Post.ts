@@ -1,3 +1,4 @@
+import { mapWhole, withParts } from '../wholeRecords';
 import type { GetArchivedMimorasRes, GetMimorasRes, GetTopMimorasRes, PostRecord } from './records';
 
 /** One post of the photo feed. */
@@ -16,19 +17,23 @@ export interface BestMimora extends Post {
 
 export const getMimoraPostResToPost = (record: PostRecord): Post => ({
   ...record,
+  totalLikeCount: record.totalLikeCount ?? 0,
   artistMembers: record.artistMembers?.map((member) => ({ ...member, title: member.name })),
 });
 
 export const createMimoraResToPost = getMimoraPostResToPost;
 
+const toListedPost = (record: PostRecord): Post =>
+  getMimoraPostResToPost(withParts(record, 'image', 'artist', 'owner'));
+
 export const mimoraDetailDtoToPost = (records: GetMimorasRes): Post[] =>
-  records.map(getMimoraPostResToPost);
+  mapWhole(records, toListedPost);
 
 export const mimoraDetailWithArchiveNoDtoToPost = (entries: GetArchivedMimorasRes): Post[] =>
-  entries.map(({ archiveNo, post }) => ({ ...getMimoraPostResToPost(post), archiveNo }));
+  mapWhole(entries, ({ archiveNo, post }) => ({ ...toListedPost(post), archiveNo }));
 
 export const getTopMimorasResToBestMimora = (entries: GetTopMimorasRes): BestMimora[] =>
-  entries.map(({ rank, post }) => ({ ...getMimoraPostResToPost(post), rank }));
+  mapWhole(entries, ({ rank, post }) => ({ ...toListedPost(post), rank }));
 
 /** Whose name and picture stand for the post: its one member's, else the artist's. */
 export function subjectOf({

@@ -11,7 +11,14 @@ import {
 const artist = { title: 'Vellora', profileImage: 'group' };
 const senoa = { name: 'Senoa', profileImage: 'senoa' };
 const mireth = { name: 'Mireth', profileImage: 'mireth' };
-const record = { id: 7, artist, artistMembers: [senoa] } as PostRecord;
+const record = {
+  id: 7,
+  image: { thumbnail: 'small', large: 'large' },
+  artist,
+  artistMembers: [senoa],
+  owner: { id: 1, nickname: 'Fan' },
+  totalLikeCount: 3,
+} as PostRecord;
 
 test('a post carries its members’ titles, its archive number or its rank', () => {
   const artistMembers = [{ ...senoa, title: 'Senoa' }];

@@ -1,3 +1,4 @@
+import { mapWhole, withParts } from '../wholeRecords';
 import type { GetRoomPostsRes, RoomCommentPreviewRecord, RoomVideoItem } from './records';
 import {
   getRoomPostResToRoomPost,
@@ -42,12 +43,19 @@ function toPreview({ replies, ...comment }: RoomCommentPreviewRecord): CommentPr
 }
 
 export const getRoomPostsResToRoomFeed = ({ posts }: GetRoomPostsRes): RoomFeed[] =>
-  posts.map((record) => {
+  mapWhole(posts, (record) => {
     const post = getRoomPostResToRoomPost(record);
     const { kind, videoItem } = record;
     if (kind === RoomFeedItemType.LIVE_REPLAY && videoItem) {
       const { id, artist, createdAt, textContent } = post;
-      return { id, type: kind, artist, createdAt, textContent, videoItem };
+      return {
+        id,
+        type: kind,
+        artist,
+        createdAt,
+        textContent,
+        videoItem: withParts(videoItem, 'channel'),
+      };
     }
-    return { ...post, comments: (record.comments ?? []).slice(0, 1).map(toPreview) };
+    return { ...post, comments: mapWhole(record.comments?.slice(0, 1), toPreview) };
   });

@@ -1,3 +1,4 @@
+import { mapWhole } from '../wholeRecords';
 import type { RoomCommentRecord, RoomMediaKind, RoomPostRecord, RoomReplyRecord } from './records';
 import { aspectRatioOf } from './vocabulary';
 
@@ -72,7 +73,7 @@ export const toReply = ({
 export const getRoomPostCommentsResToComment = (
   comments: readonly RoomCommentRecord[],
 ): Comment[] =>
-  comments.map((comment) => ({
+  mapWhole(comments, (comment) => ({
     ...toReply(comment),
     userId: comment.author.userId,
     isConnected: comment.isConnected,
@@ -80,5 +81,5 @@ export const getRoomPostCommentsResToComment = (
     isBlinded: comment.isBlinded,
     isDeleted: comment.isDeleted,
     isMyComment: comment.isMyComment,
-    replies: comment.replies.map(toReply),
+    replies: mapWhole(comment.replies, toReply),
   }));

@@ -37,6 +37,7 @@ export const getShopProductsAdapter = (products: readonly ProductDto[]): ListedP
       ...product
     }) => ({
       ...product,
+      labels: product.labels ?? [],
       artist: artistId,
       bannerImageUrl: originalImageUrl,
       details: description,

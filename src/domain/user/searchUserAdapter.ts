@@ -1,3 +1,4 @@
+import { mapWhole } from '../wholeRecords';
 import type { Me } from './Me';
 import { toProfileImages } from './profileImages';
 import type { SearchUserRes } from './records';
@@ -10,7 +11,7 @@ export interface SearchUserResult extends Omit<SearchUserRes, 'results'> {
 export const searchUserAdapter = ({ data }: { data: SearchUserRes }): SearchUserResult => ({
   nextStartAfter: data.nextStartAfter,
   hasNext: data.hasNext,
-  results: data.results.map(({ id, nickname, address, profileImageUrl, userProfiles }) => ({
+  results: mapWhole(data.results, ({ id, nickname, address, profileImageUrl, userProfiles }) => ({
     id,
     nickname,
     address,

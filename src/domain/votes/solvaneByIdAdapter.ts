@@ -1,6 +1,7 @@
 import i18next from 'i18next';
 import { formatBigNumbers } from '@/utils/numberFormat';
 import { formatDateString } from '@/utils/time/dateFormat';
+import { mapWhole } from '../wholeRecords';
 import type { PastPoll, SolvaneInfo, UpcomingPoll } from './models';
 import { PollType, type Poll, type SolvaneDto, type VotedSlot } from './records';
 import {
@@ -22,7 +23,7 @@ export function solvaneByIdAdapter({ solvane }: { solvane: SolvaneDto }, now = D
     shown.filter((poll) => states.includes(getPollState(poll, now)));
   return {
     solvaneInfo: infoOf(solvane, now),
-    body: solvane.body,
+    body: solvane.body ?? [],
     pollsLength: polls.length,
     upcomingPollsList: inState('upcoming').map(toUpcomingPoll),
     pastPollsList: inState('ended').map(toPastPoll),
@@ -55,7 +56,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
       title,
       result: { voteResults: result?.voteResults ?? [] },
     })),
-    leaderboard: (solvane.leaderboard?.userRanking ?? []).map(({ rank, totalVunoUsed, user }) => ({
+    leaderboard: mapWhole(solvane.leaderboard?.userRanking, ({ rank, totalVunoUsed, user }) => ({
       rank,
       totalVunoUsed,
       nickname: user.nickname,

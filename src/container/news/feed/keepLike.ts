@@ -5,9 +5,9 @@ import type { FeedLike } from './usePostNewsFeedLikeById';
 /** Writes an accepted like into what has been read of the post, whose views come and go. */
 export function keepLike(artistId: string, { id, isLike }: FeedLike): void {
   const withLike = (item: IFeedItem): IFeedItem => {
-    // A link gives the id as text.
-    if (String(item.data.id) !== String(id) || Boolean(item.isLiked) === isLike) return item;
-    const totalLikeCount = item.data.totalLikeCount + (isLike ? 1 : -1);
+    // A link gives the id as text. The pages also hold what can't be drawn.
+    if (String(item.data?.id) !== String(id) || Boolean(item.isLiked) === isLike) return item;
+    const totalLikeCount = Math.max(0, (item.data.totalLikeCount ?? 0) + (isLike ? 1 : -1));
     return { ...item, isLiked: isLike, data: { ...item.data, totalLikeCount } };
   };
   changePages<NewsFeedPage>(QUERY_KEYS.news.feed.list({ artistId }), (page) => ({

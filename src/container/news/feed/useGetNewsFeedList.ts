@@ -1,10 +1,15 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { askForNextPage, joinPages, QUERY_KEYS, useArtistSuspenseInfiniteQuery } from '@/data';
-import type { NewsFeedPage } from '@/domain/news';
+import { withImages, type IFeedItem, type NewsFeedPage } from '@/domain/news';
 import { getNews } from '../newsApi';
 
 const itemsOf = ({ sets }: NewsFeedPage) => sets;
 
-export const newsFeedListResponseDtoToIFeedItem = joinPages(itemsOf, ({ data }) => data.id);
+const join = joinPages(itemsOf, ({ data }) => data.id);
+
+export const newsFeedListResponseDtoToIFeedItem = (
+  read: Pick<InfiniteData<NewsFeedPage>, 'pages'>,
+): IFeedItem[] => join(read).map(withImages);
 
 /** The posts of the selected artist, newest first. The screen waits for the first page. */
 export function useGetNewsFeedList({ size }: { size: number }) {

@@ -25,7 +25,7 @@ export function useLikeButton({
   const { t } = useTranslation();
   const { showToast } = useToastStore();
   const { postNewsFeedLikeById } = usePostNewsFeedLikeById();
-  const likes = useNewsFeedLike({ likeCount: data.totalLikeCount, isLiked });
+  const likes = useNewsFeedLike({ likeCount: data.totalLikeCount ?? 0, isLiked });
   const { localIsLiked, isLikedLocalCount, handleLikeChange } = likes;
 
   const refuse = () => showToast({ type: ToastStatus.INFO, message: t('NEWS_FEED_LIKE_ERROR') });

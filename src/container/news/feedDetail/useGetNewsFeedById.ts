@@ -1,6 +1,7 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { getLanguageHeader } from '@/core/api';
 import { QUERY_KEYS } from '@/data';
+import { withImages } from '@/domain/news';
 import type { Id } from '@/navigation/main/params/common';
 import { getNews } from '../newsApi';
 
@@ -11,6 +12,7 @@ export function useGetNewsFeedById({ id }: { id: Id }) {
     queryFn: async () =>
       (await getNews().newsControllerControllerGetNewsFeedDetail(String(id), getLanguageHeader()))
         .data,
+    select: withImages,
   });
   return { feedItem, refetchNewsFeedDetail };
 }

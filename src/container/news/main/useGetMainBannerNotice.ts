@@ -9,7 +9,7 @@ export const mainBannerNoticeQuery: ArtistSuspenseQueryOptions<
 > = {
   queryKey: QUERY_KEYS.notice.mainBanner,
   queryFnController: getNotice().noticeControllerGetNoticeMainBanners,
-  select: ({ result }) => result,
+  select: ({ result }) => result ?? [],
 };
 
 /** The selected artist's notices of the moment. */

@@ -1,5 +1,6 @@
 import { QUERY_KEYS, useArtistSuspenseQuery, type ArtistSuspenseQueryOptions } from '@/data';
 import type { NewsForMain } from '@/domain/newsSections';
+import { mapWhole } from '@/domain/wholeRecords';
 import { getNews } from '../newsApi';
 
 export const newsQuery: ArtistSuspenseQueryOptions<
@@ -9,6 +10,9 @@ export const newsQuery: ArtistSuspenseQueryOptions<
 > = {
   queryKey: QUERY_KEYS.news.forMain,
   queryFnController: getNews().newsControllerControllerGetNewsForMain,
+  select: ({ sections }) => ({
+    sections: mapWhole(sections, (section) => ({ ...section, contents: section.contents ?? [] })),
+  }),
 };
 
 /** What the selected artist has to tell, in sections. */

@@ -1,13 +1,22 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { artistQuery, QUERY_KEYS, useCurrentArtistId } from '@/data';
-import { solvaneListAdapter, type SolvanesRes } from '@/domain/votes';
+import { solvaneListAdapter, type SolvaneDto, type SolvanesRes } from '@/domain/votes';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { freshUntilChange } from './freshUntilChange';
 import { useAtEachChange } from './useAtEachChange';
 import { getSolvane } from './votesApi';
 
+const wholeOnes = (solvanes: SolvaneDto[]) =>
+  mapWhole(solvanes, (solvane) => withParts(solvane, 'polls', 'entireStartDate', 'entireEndDate'));
+
 const solvanesQuery = {
   queryKey: QUERY_KEYS.solvanes.list,
   queryFnController: getSolvane().solvaneControllerGetSolvanes,
+  select: ({ ongoing, upcoming, past }: SolvanesRes): SolvanesRes => ({
+    ongoing: wholeOnes(ongoing),
+    upcoming: wholeOnes(upcoming),
+    past: wholeOnes(past),
+  }),
 };
 
 const changing = ({ ongoing, upcoming }: SolvanesRes) => [...ongoing, ...upcoming];

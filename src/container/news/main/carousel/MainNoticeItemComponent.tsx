@@ -34,9 +34,11 @@ export function MainNoticeItemComponent({
       <LinearGradient colors={['#00000000', '#00000080']} style={styles.shade} />
       <View style={styles.row}>
         <View style={styles.words}>
-          <Text style={styles.label}>
-            {t(`MAIN_NOTICE_LABEL_${String(label).toUpperCase()}`, { defaultValue: label })}
-          </Text>
+          {label ? (
+            <Text style={styles.label}>
+              {t(`MAIN_NOTICE_LABEL_${String(label).toUpperCase()}`, { defaultValue: label })}
+            </Text>
+          ) : null}
           <Text style={tavioTypography.TitleSB18}>{body}</Text>
         </View>
         <Text numberOfLines={1} style={styles.place}>

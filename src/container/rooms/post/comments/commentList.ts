@@ -92,12 +92,12 @@ function changeComment(
 /** What the artist has answered to stays, with a line in place of its text. */
 export const markDeleted = (list: CommentListId, commentId: number) =>
   changeComment(list, commentId, (comment) =>
-    comment.replies.length > 0 ? { ...comment, isDeleted: true } : undefined,
+    comment.replies?.length ? { ...comment, isDeleted: true } : undefined,
   );
 
 export const markReported = (list: CommentListId, commentId: number, isBlinded: boolean) =>
   changeComment(list, commentId, (comment) => {
-    if (comment.replies.length > 0) return { ...comment, isBlinded };
+    if (comment.replies?.length) return { ...comment, isBlinded };
     return isBlinded ? undefined : comment;
   });
 

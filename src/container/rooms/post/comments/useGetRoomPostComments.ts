@@ -25,7 +25,8 @@ export const roomPostCommentsQuery = (list: CommentListId) =>
       const { postId, order, filter } = list;
       const params = { take: PAGE_SIZE, skip, order, ...(filter && { filter }) };
       const { data } = await getRoomPost().roomPostControllerGetRoomPostComments(postId, params);
-      return { comments: data.comments, isLast: data.comments.length < PAGE_SIZE };
+      const comments = data.comments ?? [];
+      return { comments, isLast: comments.length < PAGE_SIZE };
     },
     initialPageParam: 0,
     // Others may have written since the end was reached.
