@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveSessionItem } from '@/domain/liveSessions';
 import { LiveSessionInfoContainer } from './LiveSessionInfoContainer';
@@ -30,7 +30,7 @@ export function LiveNowItem({
         pressed && styles.pressed,
       ]}
     >
-      <Image
+      <Picture
         source={thumbnailUrl}
         accessibilityLabel=""
         transition={150}
