@@ -8,7 +8,7 @@ import type {
 } from '@/domain/newsSections';
 import type { Notice } from '@/domain/notices';
 import type { Feature } from '../feature';
-import { textFor } from '../http/language';
+import { localText, textFor } from '../http/language';
 import type { ApiRequest } from '../http/router';
 import { requireArtist, type ArtistGroup } from '../world/artists';
 import { createExclusives } from '../world/seed/exclusiveNews';
@@ -19,9 +19,9 @@ import { createNotices } from '../world/seed/notices';
 /** The tab shows the first of each kind; the others stand behind it, as a server would send them. */
 const PREVIEWS = 3;
 
-const CHECK_IN = { en: 'Check in', ko: '출석하기' };
-const FEED = { en: 'Feed', ko: '피드' };
-const EXCLUSIVE = { en: 'Only on Tavio', ko: 'Tavio 단독' };
+const CHECK_IN = localText('Check in', '출석하기', 'チェックイン', '签到', '簽到');
+const FEED = localText('Feed', '피드', 'フィード', '动态', '動態');
+const EXCLUSIVE = localText('Only on Tavio', 'Tavio 단독', 'Tavio限定', 'Tavio 独家', 'Tavio 獨家');
 
 /** What the Main tab shows of an artist. */
 const mainNews: Feature = ({ world, routes, url }) => {

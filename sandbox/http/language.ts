@@ -4,6 +4,15 @@ import type { ApiRequest } from './router';
 /** A text in the languages that the server knows it in. */
 export type LocalText = { en: string } & { readonly [Language in AcceptLanguage]?: string };
 
+/** A text in each of the app's languages. */
+export const localText = (
+  en: string,
+  ko: string,
+  ja: string,
+  cn: string,
+  tw: string,
+): LocalText => ({ en, ko, ja, 'zh-cn': cn, 'zh-tw': tw });
+
 /** A page in a browser's frame can't be asked for with headers, so the app leaves it a cookie. */
 const languageOf = ({ headers }: ApiRequest): string | undefined =>
   /accept-language=([\w-]+)/.exec(headers.cookie ?? '')?.[1] ?? headers['accept-language'];

@@ -1,11 +1,6 @@
 // Pictures that are written several times from one drawing: with other words, or other people.
 // {{name}} in a drawing is replaced by the value of that name.
 
-const votingRecord = {
-  img_my_voting_record_placeholder: 'You have no votes yet',
-  img_my_voting_record_placeholder_ko: '아직 투표 기록이 없어요',
-};
-
 const pollSteps = {
   ko: ['조합을 골라요', '자리마다 한 명씩', 'Vuno로 투표해요', '결과를 확인해요'],
   en: ['Build a combination', 'One pick per place', 'Vote with Vuno', 'See the result'],
@@ -22,9 +17,6 @@ export const templates = {
     name: `images/image_spin_onboarding_${category}`,
     values,
   })),
-  'images/img_my_voting_record_placeholder.svg': Object.entries(votingRecord).map(
-    ([name, text]) => ({ name: `images/${name}`, values: { text } }),
-  ),
   'images/solvane_combination_poll_onboarding.svg': Object.entries(pollSteps).flatMap(
     ([language, texts]) =>
       texts.map((text, index) => ({

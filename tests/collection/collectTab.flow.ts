@@ -103,17 +103,27 @@ test('cards that can’t be read leave the filters as they are, and can be tried
   await page.getByText('3 types', { exact: true }).waitFor();
 });
 
-test('without the side requests the cards are there all the same', async ({
+test('without the side requests the cards are there all the same, and their pictures once they can be read', async ({
   page,
   open,
   sandbox,
 }) => {
+  const pictures = '**/assets/cards/*-small.webp';
+  await page.route(pictures, (route) => route.abort());
   await sandbox.fault({ path: '/bff/v3/event-rewards', status: 400 });
   await sandbox.fault({ path: '/bff/v3/spin', status: 400 });
   await sandbox.fault({ path: '/services/remote-config', status: 503 });
   await open(onCollect);
   await page.getByText('43 types').waitFor();
   expect(await page.getByText('reward', { exact: false }).count()).toBe(0);
+
+  const countPictures = () =>
+    page
+      .locator('img[src$="-small.webp"]')
+      .evaluateAll((images: HTMLImageElement[]) => images.filter((i) => i.naturalWidth > 0).length);
+  expect(await countPictures()).toBe(0);
+  await page.unroute(pictures);
+  await expect.poll(countPictures).toBeGreaterThan(5);
 });
 
 test('a card that somebody has sent, and that was looked at, is wherever cards are listed', async ({

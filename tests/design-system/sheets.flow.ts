@@ -33,6 +33,11 @@ test('a sheet whose body fits is dragged anywhere, and closes on a fling, a touc
   await expect.poll(top).toBeCloseTo(rest + 90, 0);
   await letGo();
   await expect.poll(top).toBe(rest);
+
+  const letMouseGo = await drag(page, row, { by: 150, speed: 2.5, mouse: true, hold: true });
+  await page.waitForTimeout(300 * SLOWNESS);
+  await letMouseGo();
+  await expect.poll(top).toBe(rest);
   expect(await calls()).toBe('');
 
   await drag(page, row, { by: 150, speed: 2.5, mouse: true });

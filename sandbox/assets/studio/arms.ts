@@ -14,6 +14,8 @@ export interface Arm {
   /** Turn of the hand in degrees, clockwise from fingers up. */
   turn?: number;
   holds?: Held;
+  /** Where the forearm ends, when that isn't right under the hand. */
+  elbow?: Point;
 }
 
 function limb(pen: Pen, from: Point, to: Point, wide: number, narrow: number) {
@@ -31,7 +33,10 @@ export function drawArm(pen: Pen, arm: Arm, skin: Skin, build: Build, outfit: Ou
   const shade = bare ? mix(skin.base, skin.shade, 0.8) : mix(colour, '#07040c', 0.35);
   const ink = bare ? mix(skin.deep, '#1a0a1a', 0.35) : mix(colour, '#0a0510', 0.7);
   // The upper arm hangs down as part of the body; only the forearm comes forward.
-  const elbow: Point = [side * build.shoulder * 0.86, Math.min(350, Math.max(290, wrist[1] + 190))];
+  const elbow: Point = arm.elbow ?? [
+    side * build.shoulder * 0.86,
+    Math.min(350, Math.max(290, wrist[1] + 190)),
+  ];
   const turn = arm.turn ?? (Math.atan2(wrist[0] - elbow[0], elbow[1] - wrist[1]) * 180) / Math.PI;
 
   const part = (from: Point, to: Point, wide: number, narrow: number) => {

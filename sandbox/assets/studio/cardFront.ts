@@ -233,8 +233,8 @@ function drawSpecial(sheet: Sheet) {
   caption(sheet, 24, CARD_HEIGHT - 34);
   for (let spark = 0; spark < 26; spark += 1) {
     const [x, y] = [next() * 262, next() * CARD_HEIGHT];
-    // Never on the face, nor on the name of a small card.
-    const isOnName = isSmall && Math.abs(y - 424 + BADGES) < 24;
+    // Never on the face, nor on the name and what stands below it.
+    const isOnName = isSmall ? Math.abs(y - 424 + BADGES) < 24 : x < 172 && Math.abs(y - 426) < 29;
     if (Math.hypot((x - 136) / 96, (y - 200) / 140) > 1 && !isOnName)
       star(pen, x, y, between(next, 4, 11), '#ffffff', 0.95);
   }

@@ -123,11 +123,12 @@ const newsShots: Readonly<Record<NewsPicture, Shot>> = {
     light: day,
     guests: gather([
       { name: 'Senoa', outfit: wear('turtleneck', '#3a3a5e', '#ffffff', silver) },
-      { name: 'Yorune', outfit: wear('racing', '#8ff0c8', '#ffffff', '#2a6a5a') },
+      { name: 'Yorune', outfit: wear('racing', '#8ff0c8', '#ffffff', '#2a6a5a'), arms: [] },
       {
         name: 'Ilvane',
         outfit: wear('blazer', '#d8c8b4', '#ffffff', '#8f7ae0'),
-        arms: [gestures.wave(1)],
+        // Clear of her neighbour's face.
+        arms: [{ ...gestures.wave(1), wrist: [138, 140], turn: 6 }],
       },
     ]),
   },

@@ -1,4 +1,4 @@
-import type { LocalText } from '../../http/language';
+import { localText, type LocalText } from '../../http/language';
 import { requireArtist, type ArtistGroup, type Season } from '../artists';
 import type { Badges } from '../badges';
 import { DAY } from '../clock';
@@ -17,22 +17,18 @@ export interface BadgeDesign {
   holders: number;
 }
 
-const text = (en: string, ko: string, ja: string, cn: string, tw: string): LocalText => ({
-  en,
-  ko,
-  ja,
-  'zh-cn': cn,
-  'zh-tw': tw,
-});
-const ranking = { key: 'ranking', value: text('Ranking', '랭킹', 'ランキング', '排名', '排名') };
-const group = { key: 'group', value: text('Group', '그룹', 'グループ', '团体', '團體') };
-const member = { key: 'member', value: text('Member', '멤버', 'メンバー', '成员', '成員') };
+const ranking = {
+  key: 'ranking',
+  value: localText('Ranking', '랭킹', 'ランキング', '排名', '排名'),
+};
+const group = { key: 'group', value: localText('Group', '그룹', 'グループ', '团体', '團體') };
+const member = { key: 'member', value: localText('Member', '멤버', 'メンバー', '成员', '成員') };
 const first = {
   key: 'first',
-  value: text('First one', '첫 완성', '初完成', '首次完成', '首次完成'),
+  value: localText('First one', '첫 완성', '初完成', '首次完成', '首次完成'),
 };
-const vote = { key: 'vote', value: text('Votes', '투표', '投票', '投票', '投票') };
-const event = { key: 'event', value: text('On site', '현장', '現地', '现场', '現場') };
+const vote = { key: 'vote', value: localText('Votes', '투표', '投票', '投票', '投票') };
+const event = { key: 'event', value: localText('On site', '현장', '現地', '现场', '現場') };
 
 /** What badges are filtered by. */
 export const badgeCategories = [

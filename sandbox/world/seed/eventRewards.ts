@@ -1,5 +1,5 @@
 import type { EventRewardClaimItem } from '@/domain/eventRewards';
-import type { LocalText } from '../../http/language';
+import { localText, type LocalText } from '../../http/language';
 import { requireArtist } from '../artists';
 import { runningCollection } from '../startChallenges';
 import { DAY, type Clock } from '../clock';
@@ -24,33 +24,63 @@ interface FanEvent {
   requested?: number;
 }
 
-const FAN_MEETING = { en: 'Fan meeting', ko: '팬미팅' };
-const CONCERT = { en: 'Concert', ko: '콘서트' };
-const POP_UP_STORE = { en: 'Pop-up store', ko: '팝업 스토어' };
+const FAN_MEETING = localText(
+  'Fan meeting',
+  '팬미팅',
+  'ファンミーティング',
+  '粉丝见面会',
+  '粉絲見面會',
+);
+const CONCERT = localText('Concert', '콘서트', 'コンサート', '演唱会', '演唱會');
+const POP_UP_STORE = localText(
+  'Pop-up store',
+  '팝업 스토어',
+  'ポップアップストア',
+  '快闪店',
+  '快閃店',
+);
 
 /** Each gives one card of every member, and so more than one page of them together. */
 const events: readonly FanEvent[] = [
   {
-    title: { en: 'Mirage fan sign', ko: '미라지 팬사인회' },
-    category: { en: 'Fan sign', ko: '팬사인회' },
+    title: localText(
+      'Mirage fan sign',
+      '미라지 팬사인회',
+      'Mirageサイン会',
+      'Mirage 签名会',
+      'Mirage 簽名會',
+    ),
+    category: localText('Fan sign', '팬사인회', 'サイン会', '签名会', '簽名會'),
     collectionNo: '201D',
     days: 3,
   },
   {
-    title: { en: 'Lorelight night', ko: '로어라이트의 밤' },
+    title: localText(
+      'Lorelight night',
+      '로어라이트의 밤',
+      'Lorelightの夜',
+      'Lorelight 之夜',
+      'Lorelight 之夜',
+    ),
     category: FAN_MEETING,
     collectionNo: '202D',
     days: 3,
   },
   {
-    title: { en: 'Listening room', ko: '리스닝 룸' },
+    title: localText('Listening room', '리스닝 룸', 'リスニングルーム', '试听室', '試聽室'),
     category: POP_UP_STORE,
     collectionNo: '301D',
     days: 5,
   },
   {
-    title: { en: 'First-week album', ko: '발매 첫 주 앨범' },
-    category: { en: 'Album', ko: '앨범' },
+    title: localText(
+      'First-week album',
+      '발매 첫 주 앨범',
+      '発売初週のアルバム',
+      '首周专辑',
+      '首週專輯',
+    ),
+    category: localText('Album', '앨범', 'アルバム', '专辑', '專輯'),
     collectionNo: '105D',
     days: 8,
   },
@@ -58,20 +88,38 @@ const events: readonly FanEvent[] = [
   { title: { en: 'Mirage in Osaka' }, category: CONCERT, collectionNo: '107D', days: 12 },
   { title: { en: 'Mirage in Taipei' }, category: CONCERT, collectionNo: '108D', days: 12 },
   {
-    title: { en: 'Rain-check photo wall', ko: '레인체크 포토월' },
+    title: localText(
+      'Rain-check photo wall',
+      '레인체크 포토월',
+      'Rain Checkフォトウォール',
+      'Rain Check 照片墙',
+      'Rain Check 照片牆',
+    ),
     category: POP_UP_STORE,
     collectionNo: '102D',
     days: 20,
   },
   {
-    title: { en: 'Fan club anniversary', ko: '팬클럽 창단 기념일' },
+    title: localText(
+      'Fan club anniversary',
+      '팬클럽 창단 기념일',
+      'ファンクラブ記念日',
+      '粉丝俱乐部周年',
+      '粉絲俱樂部週年',
+    ),
     category: FAN_MEETING,
     collectionNo: '103D',
     days: 20,
   },
   {
-    title: { en: 'Tide showcase', ko: '타이드 쇼케이스' },
-    category: { en: 'Showcase', ko: '쇼케이스' },
+    title: localText(
+      'Tide showcase',
+      '타이드 쇼케이스',
+      'Tideショーケース',
+      'Tide 首唱会',
+      'Tide 首唱會',
+    ),
+    category: localText('Showcase', '쇼케이스', 'ショーケース', '首唱会', '首唱會'),
     collectionNo: '101D',
     days: 2,
     requested: 3,

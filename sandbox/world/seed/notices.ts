@@ -1,5 +1,5 @@
 import { photos } from '../../assets/photos';
-import type { LocalText } from '../../http/language';
+import { localText, type LocalText } from '../../http/language';
 import { DAY, type Clock } from '../clock';
 
 /** An announcement to all fans of an artist. */
@@ -25,12 +25,12 @@ interface Draft {
   isOnMain?: boolean;
 }
 
-const NOTICE = { en: 'Notice', ko: '공지' };
-const EVENT = { en: 'Event', ko: '이벤트' };
-const CONCERT = { en: 'Concert', ko: '콘서트' };
-const RELEASE = { en: 'Release', ko: '발매' };
-const BROADCAST = { en: 'Broadcast', ko: '방송' };
-const GOODS = { en: 'Merch', ko: '굿즈' };
+const NOTICE = localText('Notice', '공지', 'お知らせ', '公告', '公告');
+const EVENT = localText('Event', '이벤트', 'イベント', '活动', '活動');
+const CONCERT = localText('Concert', '콘서트', 'コンサート', '演唱会', '演唱會');
+const RELEASE = localText('Release', '발매', 'リリース', '发行', '發行');
+const BROADCAST = localText('Broadcast', '방송', '放送', '节目', '節目');
+const GOODS = localText('Merch', '굿즈', 'グッズ', '周边', '周邊');
 
 const PAGE = 'https://example.com/vellora';
 

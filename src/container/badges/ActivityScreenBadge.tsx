@@ -1,9 +1,9 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { assets } from '@/design-system/assets';
+import { Picture } from '@/design-system/components/images';
 import { RichText } from '@/design-system/components/richText';
 import { SectionTitle } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -35,7 +35,7 @@ export function ActivityScreenBadge({ latestBadge, isMyProfile }: ActivityScreen
         {...(isMyProfile && { description: t('VIEW_ALL'), onPress: openBadges })}
       />
       <View style={styles.card}>
-        <Image
+        <Picture
           source={image || assets.IMAGE_BADGE_PLACEHOLDER}
           contentFit="cover"
           accessibilityLabel=""

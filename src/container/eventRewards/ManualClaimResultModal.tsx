@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/design-system/assets';
 import { TavioOneButtonModal } from '@/design-system/components/legacy/modals';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
+import { balancedLines } from '@/design-system/theme';
 import { colors, typography } from '@/design-system/tokens';
 
 /** Tells that all rewards have been asked for. */
@@ -28,10 +29,10 @@ function Requested() {
   const side = Math.min(width - 104, 270);
   return (
     <View style={styles.content}>
-      <Text role="heading" style={styles.title}>
+      <Text {...balancedLines} role="heading" style={styles.title}>
         {t('CLAIM_SUCCESS_DIALOG_TITLE')}
       </Text>
-      <Text style={styles.description}>
+      <Text {...balancedLines} style={styles.description}>
         {t('CLAIM_SUCCESS_DIALOG_DESC_1')}
         <Text style={styles.strong}>{t('CLAIM_SUCCESS_DIALOG_DESC_2')}</Text>
         {t('CLAIM_SUCCESS_DIALOG_DESC_3')}

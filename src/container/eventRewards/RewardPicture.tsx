@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { assets } from '@/design-system/assets';
+import { Picture } from '@/design-system/components/images';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
 import type { EventRewardClaimItem } from '@/domain/eventRewards';
 
@@ -10,7 +10,7 @@ export function RewardPicture({ data }: { data: EventRewardClaimItem }) {
   const { t } = useTranslation();
   return (
     <View style={styles.frame}>
-      <Image
+      <Picture
         source={data.thumbnailImage}
         recyclingKey={data.thumbnailImage}
         placeholder={assets.IMAGE_VOSSEL_PLACEHOLDER}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { staticAsset } from '@/core/config';
 import { useCurrentArtistId } from '@/data';
+import { Picture } from '@/design-system/components/images';
 import { TopTabs } from './TopTabs';
 
 interface Props {
@@ -22,7 +22,7 @@ export function ArtistHeaderImage({ selectedTab, rewardMemberColor }: Props) {
     return <LinearGradient colors={light} style={box} />;
   }
   const image = staticAsset(`image-main-header-${artistId}.png`);
-  return <Image source={image} contentFit="cover" alt="" style={box} />;
+  return <Picture source={image} contentFit="cover" alt="" style={box} />;
 }
 
 const styles = StyleSheet.create({

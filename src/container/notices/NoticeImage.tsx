@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 
 interface NoticeImageProps {
@@ -20,7 +20,7 @@ export const NoticeImage = ({
   onPress,
 }: NoticeImageProps) => (
   <Pressable role="button" aria-label={label} onPress={onPress} style={styles.frame}>
-    <Image
+    <Picture
       source={url}
       contentFit="contain"
       accessibilityLabel=""

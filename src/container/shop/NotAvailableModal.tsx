@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ModalButtonFooter, ModalCard } from '@/design-system/components';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
+import { balancedLines } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 interface NotAvailableModalProps {
@@ -36,10 +37,12 @@ export function NotAvailableModal({
         }
       >
         <View style={styles.texts}>
-          <Text role="heading" style={styles.title}>
+          <Text {...balancedLines} role="heading" style={styles.title}>
             {t('SHOP_PURCHASE_CLOSED_TITLE')}
           </Text>
-          <Text style={styles.description}>{t('SHOP_PURCHASE_CLOSED_DESC')}</Text>
+          <Text {...balancedLines} style={styles.description}>
+            {t('SHOP_PURCHASE_CLOSED_DESC')}
+          </Text>
         </View>
       </ModalCard>
     </OverlayPortal>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { staticAsset } from '@/core/config';
+import { Picture } from '@/design-system/components/images';
 import { PictureFrame, type PictureFrameProps } from './PictureFrame';
 
 interface GuidePictureProps extends Omit<PictureFrameProps, 'children'> {
@@ -10,7 +10,7 @@ interface GuidePictureProps extends Omit<PictureFrameProps, 'children'> {
 /** A picture across the page, from the static files. */
 export const GuidePicture = ({ file, ...frame }: GuidePictureProps) => (
   <PictureFrame {...frame}>
-    <Image
+    <Picture
       source={staticAsset(file)}
       contentFit="contain"
       accessibilityLabel=""

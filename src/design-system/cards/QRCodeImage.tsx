@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { staticAsset } from '@/core/config';
+import { Picture } from '../components/images';
 
 interface QRCodeImageProps {
   scale: number;
@@ -12,7 +12,7 @@ const PLACE = { left: 144, top: 283 };
 /** The mark of the card's artist on the back. */
 export function QRCodeImage({ scale, artistName }: QRCodeImageProps) {
   return (
-    <Image
+    <Picture
       source={staticAsset(`QR-pseudo-${artistName}.png`)}
       accessibilityLabel=""
       style={{

@@ -5,6 +5,7 @@ import { TavioOneButtonModal } from '../components/legacy/modals';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { useScreenDimensions } from '../hooks/useScreenDimensions';
 import { OverlayPortal } from '../overlays/OverlayPortal';
+import { balancedLines } from '../theme';
 import { tavioTypography, widthRatioForVossel } from '../tokens';
 import { HorizontalVosselList } from './HorizontalVosselList';
 import { ReceivedLine } from './ReceivedLine';
@@ -30,7 +31,7 @@ export function ReceivedCardDialog({ vossel, onConfirm }: ReceivedCardDialogProp
       <TavioOneButtonModal
         content={() => (
           <View style={styles.content}>
-            <Text role="heading" style={styles.title}>
+            <Text {...balancedLines} role="heading" style={styles.title}>
               {t('MODAL_RESULTVOSSEL_TITLE')}
             </Text>
             <ReceivedLine vunoAmount={vossel.vunoAmount} />

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { Vossel } from '@/domain/cards';
-import { useArtistMark } from '../components/images';
+import { Picture, useArtistMark } from '../components/images';
 import { tavioTypography } from '../tokens';
 import { VosselInfoLayout } from './VosselInfoLayout';
 import { VosselNumberText } from './VosselNumberText';
@@ -24,7 +23,7 @@ export function VosselBand({ vossel, scale }: VosselBandProps) {
   const mark = useArtistMark('vossel-mark', artist?.name ?? '');
   return (
     <View style={styles.band}>
-      <Image
+      <Picture
         source={bandImageUrl}
         contentFit="contain"
         accessibilityLabel=""

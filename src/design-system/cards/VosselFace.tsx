@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { lazyAgain } from '@/utils/lazyAgain';
 import { assets } from '../assets';
 import { ErrorBoundary } from '../components/failure';
+import { useMissingPicture } from '../components/images';
 import { widthRatioForVossel } from '../tokens';
 import { TavioVosselSkeleton } from './TavioVosselSkeleton';
 import { useCardScale } from './useCardScale';
@@ -26,7 +27,7 @@ export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFa
   const { scale, onLayout } = useCardScale();
   const [hasLoaded, setHasLoaded] = useState(false);
   const [isDisplayed, setIsDisplayed] = useState(false);
-  const [missingImage, setMissingImage] = useState<string>();
+  const { isMissing, onError } = useMissingPicture(image);
 
   const endLoading = () => {
     setHasLoaded(true);
@@ -42,10 +43,10 @@ export function VosselFace({ image, label, film, onLoadEnd, children }: VosselFa
       <View style={[styles.art, film ? styles.film : null]}>
         <Image
           // A card whose art can't be fetched lies there closed.
-          source={image === missingImage ? assets.IMAGE_SPIN_CARD : image}
+          source={isMissing ? assets.IMAGE_SPIN_CARD : image}
           priority="high"
           accessibilityLabel={label}
-          onError={() => setMissingImage(image)}
+          onError={onError}
           onLoadEnd={endLoading}
           onDisplay={() => setIsDisplayed(true)}
           style={StyleSheet.absoluteFill}

@@ -1,17 +1,11 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useRest } from '../motion/useRest';
 import { afterDrag, afterTap, isFrontUp, TAP_REACH, withinOneTurn, type TurnReason } from './turn';
 
 const TAPPED = { duration: 450, easing: Easing.bezier(0.25, 0.9, 0.75, 0.1) };
 const DRAGGED = { duration: 300 };
-/** A finger that has lain still for so long has no speed. Browsers still tell the one it came with. */
-const REST_MS = 100;
-
-function now(): number {
-  'worklet';
-  return Date.now();
-}
 
 /** Lets a finger turn a card of this width. All of it runs on the UI thread. */
 export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => void) {
@@ -19,7 +13,7 @@ export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => v
   const turned = useSharedValue(0);
   const start = useSharedValue({ turned: 0, x: 0 });
   const isDragged = useSharedValue(false);
-  const movedAt = useSharedValue(0);
+  const { noteMove, hasRested } = useRest();
   const reason = useSharedValue<TurnReason>('turn');
 
   useAnimatedReaction(
@@ -44,15 +38,14 @@ export function useTurn(width: number, onFaceChanged?: (reason: TurnReason) => v
     .onTouchesMove(({ allTouches }) => {
       const { turned: from, x } = start.get();
       turned.set(from + (allTouches[0]!.absoluteX - x) / width);
-      movedAt.set(now());
+      noteMove();
     })
     .onStart(() => isDragged.set(true))
     .onFinalize(({ translationX, translationY, velocityX }) => {
       const from = turned.get();
       const reach = Math.max(Math.abs(translationX), Math.abs(translationY));
       if (isDragged.get() || reach >= TAP_REACH) {
-        const speed = now() - movedAt.get() > REST_MS ? 0 : velocityX;
-        turned.set(withTiming(afterDrag(from, speed), DRAGGED));
+        turned.set(withTiming(afterDrag(from, hasRested() ? 0 : velocityX), DRAGGED));
         return;
       }
       reason.set('click');

@@ -80,7 +80,7 @@ export const selfies: Readonly<Record<string, FanShot>> = {
           mood: 'smile',
           head: [8, 0, 6],
           outfit: wear('racing', '#d8ccff', '#ffffff', '#6a4ad0'),
-          arms: [gestures.hold(1, phone('#8756ff'))],
+          arms: [{ ...gestures.hold(1, phone('#8756ff')), elbow: [124, 545] }],
         },
       ]),
       // The frame of the mirror.
@@ -157,7 +157,7 @@ export const selfies: Readonly<Record<string, FanShot>> = {
             mood: 'happy',
             head: [6, 0, 5],
             outfit: wear('blazer', '#c8a078', '#fff4e4', gold),
-            arms: [gestures.fist(1)],
+            arms: [{ ...gestures.fist(1), elbow: [124, 500] }],
           },
         ],
         lit(['#ffe0a8', '#c8e0ff'], '#fff0d8', '#3a4a7a', 0.65),

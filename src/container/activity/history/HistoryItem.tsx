@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { ActivityHistoryItem } from '@/domain/activity';
 import { convertISO8601ToFormattedDate } from '@/utils/time';
@@ -11,7 +11,7 @@ export function HistoryItem({ item }: { item: ActivityHistoryItem }) {
   return (
     <View style={styles.item}>
       <View style={styles.head}>
-        <Image source={icon} accessibilityLabel="" style={styles.icon} />
+        <Picture source={icon} accessibilityLabel="" style={styles.icon} />
         <Text style={styles.title}>{title}</Text>
       </View>
       <View style={styles.texts}>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import type { OwnedVosselChartItem } from '@/domain/activity';
 
 /** A group's picture in a frame of its colour, or a dot in that colour. */
@@ -11,7 +11,7 @@ export const GroupPicture = ({
   <View style={styles.cell}>
     {profileImage ? (
       <View style={[styles.frame, { borderColor: color }]}>
-        <Image source={profileImage} accessibilityLabel="" style={styles.picture} />
+        <Picture source={profileImage} accessibilityLabel="" style={styles.picture} />
       </View>
     ) : (
       <View style={[styles.dot, { backgroundColor: color }]} />

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { SolidButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, typography } from '@/design-system/tokens';
 import { MelodexTitle } from './MelodexTitle';
 import type { StepProps } from './stepProps';
@@ -31,7 +31,11 @@ export function MelodexDownloadCompleteView({
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <MelodexTitle {...melodex} />
         <View style={styles.side}>
-          <Image source={melodex.image.albumThumbnail} accessibilityLabel="" style={styles.cover} />
+          <Picture
+            source={melodex.image.albumThumbnail}
+            accessibilityLabel=""
+            style={styles.cover}
+          />
         </View>
         <View style={styles.texts}>
           <Text style={[typography.title_2, styles.nickname]}>{nickname}</Text>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -7,6 +6,7 @@ import { DownloadStep } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { SolidButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { useRegisterMelodex, type RegistrationProps } from './useRegisterMelodex';
@@ -40,7 +40,7 @@ export function MelodexDownloadConfirmView({
       <AppBar variant={AppBarVariant.BACK} onLeftClick={navigation.goBack} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.side}>
-          <Image
+          <Picture
             source={melodex.image.melodexThumbnail}
             contentFit="contain"
             accessibilityLabel={melodex.title}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { assets } from '@/design-system/assets';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 
 /** The album's cover as a record that turns evenly. Its edge and its hub keep still, as light on them does. */
@@ -9,7 +10,7 @@ export const TurningRecord = ({ cover }: { cover: string }) => (
   <View style={styles.record}>
     <Image source={assets.MELODEX_LAYER1} accessibilityLabel="" style={StyleSheet.absoluteFill} />
     <Animated.View style={[styles.layer, styles.cover]}>
-      <Image source={cover} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <Picture source={cover} accessibilityLabel="" style={StyleSheet.absoluteFill} />
     </Animated.View>
     <View style={[styles.layer, styles.hub]}>
       <Image source={assets.MELODEX_LAYER3} accessibilityLabel="" style={StyleSheet.absoluteFill} />

@@ -1,5 +1,4 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,6 +6,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { logOfTrack } from '@/core/playback';
+import { Picture } from '@/design-system/components/images';
 import { CloseIcon, PauseIcon, PlayIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainStackParamList } from '@/navigation/main/params';
@@ -48,7 +48,7 @@ export function InAppPlayer() {
     <LinearGradient colors={[`${tavioColors.Mono900}00`, tavioColors.Mono900]} style={styles.strip}>
       <View style={styles.bar}>
         <Pressable role="button" onPress={open} style={styles.track}>
-          <Image source={track.artwork} accessibilityLabel="" style={styles.artwork} />
+          <Picture source={track.artwork} accessibilityLabel="" style={styles.artwork} />
           <View style={styles.texts}>
             <Text numberOfLines={1} style={styles.title}>
               {track.title}

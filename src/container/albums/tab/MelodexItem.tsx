@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MelodexInfo } from '@/domain/albums';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
@@ -15,7 +15,7 @@ export function MelodexItem({ item, handleMelodexItemPress }: MelodexItemProps) 
   const { t } = useTranslation();
   return (
     <Pressable role="button" onPress={() => handleMelodexItemPress(item)} style={styles.cell}>
-      <Image
+      <Picture
         source={item.image.albumThumbnail}
         recyclingKey={item.albumId}
         accessibilityLabel=""

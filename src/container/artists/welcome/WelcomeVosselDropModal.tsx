@@ -6,6 +6,7 @@ import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations'
 import { HorizontalVosselList, RevealedCard } from '@/design-system/cards';
 import { ModalButtonFooter } from '@/design-system/components';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
+import { balancedLines } from '@/design-system/theme';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
 
@@ -39,10 +40,13 @@ export function WelcomeVosselDropModal({
         style={[styles.panel, { width: Math.min(width - 32, 398) }]}
       >
         <View style={styles.texts}>
-          <Text role="heading" style={[typography.title_2, styles.text]}>
+          <Text {...balancedLines} role="heading" style={[typography.title_2, styles.text]}>
             {t('MODAL_FOLLOW_TITLE')}
           </Text>
-          <Text style={[typography.paragraph_2, styles.text, styles.description]}>
+          <Text
+            {...balancedLines}
+            style={[typography.paragraph_2, styles.text, styles.description]}
+          >
             {t('MODAL_FOLLOW_DESC')}
           </Text>
         </View>

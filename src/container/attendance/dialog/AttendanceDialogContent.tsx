@@ -5,6 +5,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { assets } from '@/design-system/assets';
 import { SolidButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { RichText } from '@/design-system/components/richText';
 import { CloseIcon } from '@/design-system/icons';
 import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
@@ -96,10 +97,10 @@ function DayImage({ day }: { day?: AttendanceInfo }) {
   }
   const isCard = day.status === AttendanceStatus.COMPLETED && day.imageUrl !== '';
   return (
-    <Image
-      source={{ uri: day.imageUrl }}
+    <Picture
+      source={day.imageUrl}
       alt=""
-      resizeMode="contain"
+      contentFit="contain"
       style={isCard ? styles.card : styles.closedCard}
     />
   );

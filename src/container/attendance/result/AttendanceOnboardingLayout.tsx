@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { RichText } from '@/design-system/components/richText';
 import { colors, typography } from '@/design-system/tokens';
 import type { Introduction } from './introductions';
@@ -14,7 +14,7 @@ export function AttendanceOnboardingLayout({ titleKey, descriptionKey, imageUrl 
         {t(titleKey)}
       </Text>
       <RichText i18nKey={descriptionKey} style={styles.description} />
-      <Image source={imageUrl} contentFit="contain" alt="" style={styles.picture} />
+      <Picture source={imageUrl} contentFit="contain" alt="" style={styles.picture} />
     </View>
   );
 }
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.tavioWhite,
   },
-  picture: { alignSelf: 'center', width: 327, height: 327 },
+  picture: { alignSelf: 'center', width: 327, maxWidth: '100%', aspectRatio: 1 },
 });

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { BadgeDetail } from '@/domain/badges';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
@@ -20,7 +20,7 @@ export function MyBadgeDetailItem({
   const { t } = useTranslation();
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
-      <Image source={image} contentFit="contain" accessibilityLabel="" style={styles.picture} />
+      <Picture source={image} contentFit="contain" accessibilityLabel="" style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { NewBadgeLabel } from '@/design-system/components/texts';
 import { StarredIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -37,7 +37,7 @@ export const BadgeItem = ({
     style={({ pressed }) => [styles.cell, pressed && styles.pressed, style]}
   >
     {isNew(grantedAt) && <NewBadgeLabel style={styles.new} />}
-    <Image source={thumbnail} contentFit="contain" accessibilityLabel="" style={styles.picture} />
+    <Picture source={thumbnail} contentFit="contain" accessibilityLabel="" style={styles.picture} />
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.title}>
         {title}

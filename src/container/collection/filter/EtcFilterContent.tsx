@@ -73,7 +73,8 @@ export function EtcFilterContent({
 
 const styles = StyleSheet.create({
   rows: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48 },
+  // The box at its end keeps its place beside a long label.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48, paddingRight: 32 },
   /** The whole row can be pressed; what explains it lies above. */
   box: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'center' },
   label: { flexShrink: 1, pointerEvents: 'none' },

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import {
   ANIM_GRID_REWARD_EFFECT,
   ANIM_START_REWARD_EFFECT,
 } from '@/design-system/assets/animations';
+import { Picture } from '@/design-system/components/images';
 import { Tag } from '@/design-system/components/tag';
 import type { RewardOption } from '@/domain/attendance';
 import { useTurns } from '@/utils/useTurns';
@@ -31,7 +31,7 @@ export function GridRewardsOptionButton({
 }
 
 const ImagesInTurn = ({ images }: { images: string[] }) => (
-  <Image
+  <Picture
     source={images[useTurns(images.length)]}
     contentFit="contain"
     accessibilityLabel=""

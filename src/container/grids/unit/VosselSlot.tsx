@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CardFlight, type WindowLayout } from '@/container/gridSlots';
+import { Picture } from '@/design-system/components/images';
 import { ResetIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography, widthRatioForVossel } from '@/design-system/tokens';
 import type { PlacedCard } from './pairs';
@@ -42,7 +42,7 @@ function CardInSlot({ card, turnsLeft, onRemove }: CardInSlotProps) {
     <View ref={place} collapsable={false} style={StyleSheet.absoluteFill}>
       {hasArrived && (
         <>
-          <Image source={card.frontImage} accessibilityLabel={card.name} style={styles.card} />
+          <Picture source={card.frontImage} accessibilityLabel={card.name} style={styles.card} />
           <Pressable
             role="button"
             aria-label={t('REMOVE', { subject: card.name })}

@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { assets } from '@/design-system/assets';
+import { Picture } from '@/design-system/components/images';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { CallParticipant } from '@/platform/video';
@@ -50,7 +51,7 @@ export function ParticipantVideoFallback({ participant }: { participant: CallPar
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-        <Image source={participant.image} alt="" style={styles.portrait} />
+        <Picture source={participant.image} alt="" style={styles.portrait} />
       </View>
       <Text style={styles.name}>{participant.name}</Text>
       <View style={styles.below} />

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BroadcastInfo } from '@/design-system/components/broadcastInfo';
+import { Picture } from '@/design-system/components/images';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { CloseIcon } from '@/design-system/icons';
 import { FadingLayer } from '@/design-system/motion/FadingLayer';
@@ -44,7 +44,7 @@ export function LiveSessionEndOverlay({
 
   return (
     <FadingLayer style={styles.layer}>
-      <Image source={thumbnailImage} alt="" blurRadius={25} style={StyleSheet.absoluteFill} />
+      <Picture source={thumbnailImage} alt="" blurRadius={25} style={StyleSheet.absoluteFill} />
       <View style={styles.shade} />
       <EdgeGradient position="top" height={96} color={EDGE} />
       <View style={styles.foot}>

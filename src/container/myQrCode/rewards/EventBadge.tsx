@@ -4,20 +4,21 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { assets } from '@/design-system/assets';
 import { CardParticles } from '@/design-system/cards';
+import { useMissingPicture } from '@/design-system/components/images';
 
 /** A badge, which comes forward once its picture is there. */
 export function EventBadge({ image, width }: { image: string; width: number }) {
-  const [isMissing, setIsMissing] = useState(!image);
+  const { isMissing, onError } = useMissingPicture(image);
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
     <View>
       <Animated.View style={hasLoaded ? styles.shown : styles.hidden}>
         <Image
-          source={isMissing ? assets.IMAGE_BADGE_PLACEHOLDER : image}
+          source={isMissing || !image ? assets.IMAGE_BADGE_PLACEHOLDER : image}
           contentFit="contain"
           accessibilityLabel=""
           onLoad={() => setHasLoaded(true)}
-          onError={() => setIsMissing(true)}
+          onError={onError}
           style={{ width, height: width }}
         />
       </Animated.View>

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SolidButton } from '@/design-system/components/buttons';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
-import { size } from '@/design-system/theme';
+import { balancedLines, size } from '@/design-system/theme';
 import { colors, tavioTypography } from '@/design-system/tokens';
 import type { EventReward } from '@/domain/eventRewards';
 import { EventBadge } from './EventBadge';
@@ -39,7 +39,11 @@ export function EventMintByQRCodeModal({
           ) : (
             <EventBadge image={frontImage} width={maxWidth} />
           )}
-          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {title ? (
+            <Text {...balancedLines} style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
           <View style={styles.button}>
             <SolidButton text={buttonText} onPress={onClose} />
           </View>

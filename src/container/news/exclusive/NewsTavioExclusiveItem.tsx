@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { ExclusiveItem } from '@/domain/news';
@@ -14,7 +14,7 @@ export function NewsTavioExclusiveItem({ content, onPress }: NewsTavioExclusiveI
   const { fontScale } = useWindowDimensions();
   return (
     <Pressable role="button" onPress={onPress} style={styles.item}>
-      <Image
+      <Picture
         source={content.thumbnailImageUrl}
         accessibilityLabel=""
         transition={150}

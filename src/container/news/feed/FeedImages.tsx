@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { IFeedItem } from '@/domain/news';
 import { countHiddenImages, generateFeedImageGrid } from './feedImageGrid';
@@ -46,7 +46,7 @@ export function FeedImages({
               onPress={() => onPressImage(index)}
               style={styles.tile}
             >
-              <Image
+              <Picture
                 source={images[index]?.thumbnail}
                 accessibilityLabel=""
                 transition={150}

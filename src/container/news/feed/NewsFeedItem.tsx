@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   Image as Icon,
   Pressable,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { assets } from '@/design-system/assets';
 import { LikeButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { IFeedItem } from '@/domain/news';
@@ -31,7 +31,7 @@ export function NewsFeedItem({ navigation, content, onLiked }: NewsFeedItemProps
   return (
     <View role="article">
       <View style={styles.author}>
-        <Image source={artist?.logoImageUrl} accessibilityLabel="" style={styles.logo} />
+        <Picture source={artist?.logoImageUrl} accessibilityLabel="" style={styles.logo} />
         <View>
           <Text style={tavioTypography.SubtitleSB14}>{data.artist}</Text>
           <Age since={data.createdAt} style={styles.age} />

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import { useMissingPicture } from '@/design-system/components/images';
 
 interface PostImageProps {
   large: string;
@@ -17,10 +18,10 @@ export const PostImage = memo(function PostImage({
   isHidden,
   isInView,
 }: PostImageProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { isMissing, onError } = useMissingPicture(large, isInView);
   return (
     <Image
-      source={hasFailed ? thumbnail : large}
+      source={isMissing ? thumbnail : large}
       // The list has read it already. On a phone it would stay sharp, so a hidden photo goes without.
       placeholder={isHidden ? undefined : thumbnail}
       placeholderContentFit="contain"
@@ -29,7 +30,7 @@ export const PostImage = memo(function PostImage({
       priority={isInView ? 'high' : 'normal'}
       // A browser would leave the neighbours until they come into view.
       loading="eager"
-      onError={() => setHasFailed(true)}
+      onError={onError}
       accessibilityLabel=""
       draggable={false}
       style={StyleSheet.absoluteFill}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 import { isHidden, type Post } from '@/domain/photoFeed';
 
@@ -24,7 +24,7 @@ export const PostPicture = ({
   style,
 }: PostPictureProps) => (
   <View style={[styles.frame, style]}>
-    <Image
+    <Picture
       source={post.image.thumbnail}
       recyclingKey={String(post.id)}
       blurRadius={isHidden(post) ? hidingBlur : 0}

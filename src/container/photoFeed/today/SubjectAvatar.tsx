@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 import { subjectOf, type Post } from '@/domain/photoFeed';
 
@@ -13,7 +13,7 @@ interface SubjectAvatarProps {
 /** Whom a post is about, in a ring. */
 export const SubjectAvatar = ({ post, size = 32, style }: SubjectAvatarProps) => (
   <View style={[styles.ring, { width: size, height: size }, style]}>
-    <Image source={subjectOf(post).profileImage} accessibilityLabel="" style={styles.picture} />
+    <Picture source={subjectOf(post).profileImage} accessibilityLabel="" style={styles.picture} />
   </View>
 );
 

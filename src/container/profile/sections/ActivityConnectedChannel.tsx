@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { SectionTitle } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { Channel } from '@/domain/channels';
@@ -28,7 +28,7 @@ export function ActivityConnectedChannel({
         >
           {joined.map(({ name, profileImageUrl, daysTogether }) => (
             <View key={name} style={styles.member}>
-              <Image source={profileImageUrl} accessibilityLabel="" style={styles.portrait} />
+              <Picture source={profileImageUrl} accessibilityLabel="" style={styles.portrait} />
               <Text numberOfLines={1} style={styles.name}>
                 {name}
               </Text>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { OneButtonFooter } from '@/design-system/components';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
+import { balancedLines } from '@/design-system/theme';
 import { colors, tavioTypography } from '@/design-system/tokens';
 
 /** Tells that the card is not the fan's yet. */
@@ -9,10 +10,12 @@ export function MintingFailedModal({ onConfirm }: { onConfirm: () => void }) {
   const { t } = useTranslation();
   return (
     <BackDropWrapper wrapperStyle={styles.layer}>
-      <Text role="heading" style={styles.title}>
+      <Text {...balancedLines} role="heading" style={styles.title}>
         {t('QR_SCAN_FAIL_TITLE')}
       </Text>
-      <Text style={styles.description}>{t('QR_SCAN_FAIL_DESC')}</Text>
+      <Text {...balancedLines} style={styles.description}>
+        {t('QR_SCAN_FAIL_DESC')}
+      </Text>
       <OneButtonFooter
         buttonText={t('QR_SCAN_FAIL_CTA')}
         buttonWidth={160}
@@ -45,5 +48,5 @@ const styles = StyleSheet.create({
     color: colors.tavioWhite,
     textAlign: 'center',
   },
-  button: { width: 160, marginTop: 40 },
+  button: { marginTop: 40 },
 });

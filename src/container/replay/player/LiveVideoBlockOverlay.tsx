@@ -10,6 +10,7 @@ import { IMAGE_CHANNEL_CONNECT } from '@/design-system/assets/images';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { BroadcastInfo } from '@/design-system/components/broadcastInfo';
 import { SolidButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -27,7 +28,7 @@ export function LiveVideoBlockOverlay({ liveClip }: { liveClip: LiveClip }) {
 
   return (
     <View style={[SCREEN_STYLE.container, styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <Image
+      <Picture
         source={thumbnailImageUrl}
         alt=""
         contentFit="cover"

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import type { logEvent } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { ErrorOccurredView } from '@/design-system/components/failure';
 import { FullScreenVideo } from '@/design-system/components/fullScreen';
+import { Picture } from '@/design-system/components/images';
 import { PureLoading, TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { LiveClipAccessType, type LiveClip } from '@/domain/liveClips';
@@ -56,7 +56,7 @@ export function ReplayPlayer({ liveClip, sendLogEvent, Sheet, CommentInput }: Re
             {...video.playerProps}
           />
           {!video.hasPicture && (
-            <Image
+            <Picture
               source={liveClip.thumbnailImageUrl}
               alt=""
               contentFit={resizeMode}

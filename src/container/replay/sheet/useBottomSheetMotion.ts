@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { useRest } from '@/design-system/motion/useRest';
 import { dropPress } from '@/design-system/overlays/sheet';
 import { bandHeightOf } from '../constants';
 
@@ -16,13 +17,6 @@ const SLIDE = { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 const DRAG_SLOP = 5;
 /** Points a second: any release on the way down, but not one after a rest. */
 const FLING = 1.5;
-/** Browsers tell the last speed, however long the finger has rested since. */
-const REST_MS = 100;
-
-function timeNow() {
-  'worklet';
-  return Date.now();
-}
 
 interface BottomSheetMotionOptions {
   /** How far the sheet has still to go. The video follows it. */
@@ -35,7 +29,7 @@ export function useBottomSheetMotion({ translateY, onClosed }: BottomSheetMotion
   const { height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   const isLeaving = useSharedValue(false);
-  const lastMove = useSharedValue(0);
+  const { noteMove, hasRested } = useRest();
   const [isOpen, setIsOpen] = useState(false);
   const bandHeight = bandHeightOf(height);
 
@@ -67,15 +61,14 @@ export function useBottomSheetMotion({ translateY, onClosed }: BottomSheetMotion
     close: () => scheduleOnUI(leave),
     drag: Gesture.Pan()
       .activeOffsetY([-DRAG_SLOP, DRAG_SLOP])
+      .onTouchesMove(noteMove)
       .onUpdate(({ translationY }) => {
-        lastMove.set(timeNow());
         if (!isLeaving.get() && translationY > 0) translateY.set(translationY);
       })
       .onEnd(({ translationY, velocityY }) => {
         scheduleOnRN(dropPress);
         if (isLeaving.get()) return;
-        const isMoving = timeNow() - lastMove.get() < REST_MS;
-        if (isMoving && translationY > 0 && velocityY > FLING) leave();
+        if (translationY > 0 && velocityY > FLING && !hasRested()) leave();
         else enter();
       }),
     /** Open, it begins right below the video. */

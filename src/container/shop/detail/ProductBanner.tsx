@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors } from '@/design-system/tokens';
 import { getShopDetailItemSize } from '../sizes';
 
@@ -23,7 +23,7 @@ export function ProductBanner({ imageUrl, isLow }: ProductBannerProps) {
   const height = mainBackgroundHeight - (isLow ? HINT_HEIGHT : 0);
   return (
     <View style={[styles.banner, { height: mainBackgroundHeight + top, paddingTop: top }]}>
-      <Image
+      <Picture
         source={imageUrl}
         accessibilityLabel=""
         contentFit="contain"

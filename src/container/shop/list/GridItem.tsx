@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { ShopProduct } from '@/domain/shop';
 import { ProductLabels } from '../ProductLabels';
@@ -22,7 +22,7 @@ export function GridItem({ data, gridItemSize, isPromoted, onPress }: GridItemPr
   return (
     <Pressable role="button" onPress={() => onPress(data)}>
       <View style={[styles.tile, { width: gridItemSize, height: gridItemSize }]}>
-        <Image
+        <Picture
           source={data.bannerImageUrl}
           accessibilityLabel=""
           transition={150}

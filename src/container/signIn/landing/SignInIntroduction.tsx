@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View, type FlatList } from 'react-native';
+import { Picture } from '@/design-system/components/images/Picture';
 import { VerticalSpacer } from '@/design-system/components/spacers';
 import { SnappableFlatList } from '@/design-system/components/lists/SnappableFlatList';
 import { size } from '@/design-system/theme';
@@ -70,7 +70,7 @@ function Slide({ slide, pageWidth, pictureSide }: SlideProps) {
 
   return (
     <View style={[styles.slide, { width: pageWidth }]}>
-      <Image
+      <Picture
         source={pictureOf(slide)}
         contentFit="cover"
         transition={200}

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { RowAroundOne } from '@/design-system/components/lists';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { convertISO8601ToFormattedDate } from '@/utils/time';
@@ -56,7 +56,7 @@ function Member({ member, isSelected, isSelectable, onPress }: MemberProps) {
       style={[styles.member, !isSelected && styles.small]}
     >
       <View style={[styles.photo, isSelected && styles.selectedPhoto]}>
-        <Image source={profileImageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+        <Picture source={profileImageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
         {!isSelectable && (
           <View style={styles.dim}>
             {gridActiveAt && (

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { SlotEffect } from '@/container/gridSlots';
 import { assets } from '@/design-system/assets';
 import { ANIM_START_REWARD_EFFECT } from '@/design-system/assets/animations';
+import { Picture } from '@/design-system/components/images';
 import { widthRatioForVossel } from '@/design-system/tokens';
 import type { RewardOption } from '@/domain/attendance';
 import { useTurns } from '@/utils/useTurns';
@@ -12,7 +12,7 @@ export function RewardPreview({ options }: { options: readonly RewardOption[] })
   const image = options[useTurns(options.length)]?.collectionImage;
   return (
     <View style={styles.card}>
-      <Image
+      <Picture
         source={image || assets.IMAGE_SPIN_CARD}
         contentFit="contain"
         accessibilityLabel=""

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -9,6 +8,7 @@ import { staticAsset } from '@/core/config';
 import { TavioCTA } from '@/design-system/components';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { withSuspenseFallback } from '@/design-system/components/failure';
+import { Picture } from '@/design-system/components/images';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { ScrollDownIcon } from '@/design-system/icons';
 import { TavioLoading } from '@/design-system/overlays/loading';
@@ -78,7 +78,7 @@ function Pictures() {
   const category = useArtistCategory();
   const language = getAcceptLanguage(i18n.resolvedLanguage ?? '');
   return HEIGHTS.map((height, index) => (
-    <Image
+    <Picture
       key={height}
       source={staticAsset(`solvane_onboarding_${index + 1}_${category}_${language}.png`)}
       accessibilityLabel=""

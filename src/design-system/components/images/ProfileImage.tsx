@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { ProfileIcon } from '../../icons';
 import { tavioColors } from '../../tokens';
+import { Picture } from './Picture';
 
 interface ProfileImageProps {
   /** Without one the default picture shows. */
@@ -14,7 +14,7 @@ export function ProfileImage({ url, size }: ProfileImageProps) {
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
       <ProfileIcon width={size * 0.6} color={tavioColors.Violet300} />
-      {url ? <Image source={url} accessibilityLabel="" style={StyleSheet.absoluteFill} /> : null}
+      {url ? <Picture source={url} accessibilityLabel="" style={StyleSheet.absoluteFill} /> : null}
     </View>
   );
 }

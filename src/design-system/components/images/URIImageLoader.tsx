@@ -1,8 +1,9 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import type { ImageContentFit } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { getExtension } from './getExtension';
+import { Picture } from './Picture';
 
 interface Props {
   uri?: string;
@@ -26,7 +27,7 @@ export const URIImageLoader = memo(function URIImageLoader({
   }
   return (
     <View style={[styles.box, style]}>
-      <Image
+      <Picture
         source={uri}
         contentFit={resizeMode}
         accessibilityLabel=""

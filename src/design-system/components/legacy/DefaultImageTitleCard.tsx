@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CheckIcon } from '../../icons';
 import { colors, typography } from '../../tokens';
+import { Picture } from '../images';
 
 interface DefaultImageTitleCardProps {
   onPress?: () => void;
@@ -40,7 +40,7 @@ export const DefaultImageTitleCard = memo(function DefaultImageTitleCard({
         <>
           <View style={styles.artist}>
             {imageSrc ? (
-              <Image
+              <Picture
                 source={imageSrc}
                 priority="high"
                 style={styles.picture}

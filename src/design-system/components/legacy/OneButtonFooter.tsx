@@ -68,13 +68,20 @@ export const OneButtonFooter = memo(function OneButtonFooter({
 });
 
 const styles = StyleSheet.create({
-  footer: { width: 375, marginBottom: 24, justifyContent: 'center' },
+  footer: {
+    width: 375,
+    maxWidth: '100%',
+    marginBottom: 24,
+    paddingHorizontal: 24,
+    justifyContent: 'center',
+  },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
     justifyContent: 'center',
     width: 327,
+    maxWidth: '100%',
     height: 44,
     borderRadius: 12,
     backgroundColor: colors.violet500,

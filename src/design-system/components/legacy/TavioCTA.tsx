@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 327,
+    maxWidth: '100%',
     height: 44,
     borderRadius: 12,
     backgroundColor: colors.violet500,

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { chunkWithPad } from '@/utils/chunkWithPad';
+import { Picture } from '../images';
 import { isSameItem, type MemberItem } from './memberItem';
 
 interface SelectableListViewProps<Item extends MemberItem> {
@@ -46,7 +46,7 @@ export function SelectableListView<Item extends MemberItem>({
                 style={styles.cell}
               >
                 <View style={styles.picture}>
-                  <Image
+                  <Picture
                     source={item.profileImageUrl}
                     style={StyleSheet.absoluteFill}
                     accessibilityLabel=""

@@ -6,6 +6,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useRest } from '../../motion/useRest';
 import { dropPress } from '../../overlays/sheet/dropPress';
 
 interface Paging {
@@ -60,6 +61,7 @@ export function usePaging(paging: Paging) {
   const goal = useSharedValue(initialPage);
   const dragStart = useSharedValue(0);
   const dragBegan = useSharedValue(0);
+  const { noteMove, hasRested } = useRest();
 
   const style = useAnimatedStyle(() => {
     const shift = -position.get() * pageSize;
@@ -92,6 +94,7 @@ export function usePaging(paging: Paging) {
     .onTouchesDown((_event, state) => {
       if (isHeld()) state.fail();
     })
+    .onTouchesMove(noteMove)
     .onStart(({ translationX, translationY }) => {
       dragStart.set(position.get() + (isUpright ? translationY : translationX) / pageSize);
       dragBegan.set(now());
@@ -106,7 +109,7 @@ export function usePaging(paging: Paging) {
       // A busy browser reports a quick finger too seldom to tell its last speed.
       const moved = isUpright ? translationY : translationX;
       const average = (moved * 1000) / (now() - dragBegan.get() + 1);
-      const speed = (isUpright ? velocityY : velocityX) || average;
+      const speed = hasRested() ? 0 : (isUpright ? velocityY : velocityX) || average;
       // Each flick counts, however soon it follows the last one. One that takes the drag back turns nothing.
       const turned = goal.get() - (speed * moved > 0 ? Math.sign(speed) : 0);
       rest(Math.abs(speed) > FLICK ? turned : Math.round(position.get()), speed);

@@ -1,6 +1,7 @@
-import { Image, type ImageLoadEventData, type ImageProps } from 'expo-image';
+import { type ImageLoadEventData, type ImageProps } from 'expo-image';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { Picture } from '../images';
 
 export interface ZoomableImageViewProps extends ImageProps {
   /** How the picture is zoomed. */
@@ -17,7 +18,7 @@ export function ZoomableImageView({
 }: ZoomableImageViewProps) {
   return (
     <Animated.View style={[styles.layer, imageTransformStyle]}>
-      <Image {...image} contentFit="contain" onLoad={onImageLoaded} style={styles.image} />
+      <Picture {...image} contentFit="contain" onLoad={onImageLoaded} style={styles.image} />
     </Animated.View>
   );
 }

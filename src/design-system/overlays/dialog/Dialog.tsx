@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CloseIcon } from '../../icons';
-import { size } from '../../theme';
+import { balancedLines, size } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 import { BackDropWrapper } from './BackDropWrapper';
@@ -52,6 +52,7 @@ function DialogCard(props: DialogProps) {
           <View style={styles.texts}>
             {title ? (
               <Text
+                {...balancedLines}
                 id={label}
                 role="heading"
                 style={[styles.title, onCloseButtonPress && styles.titleBesideCross]}
@@ -60,7 +61,7 @@ function DialogCard(props: DialogProps) {
               </Text>
             ) : null}
             {description ? (
-              <Text id={title ? undefined : label} style={styles.description}>
+              <Text {...balancedLines} id={title ? undefined : label} style={styles.description}>
                 {description}
               </Text>
             ) : null}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   Pressable,
   ScrollView,
@@ -8,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { Picture } from '../../components/images';
 import type { ButtonLayout } from '../../hooks/useButtonLayout';
 import { useIsInFront } from '../../hooks/useIsInFront';
 import { tavioColors, tavioShadows, tavioTypography } from '../../tokens';
@@ -83,7 +83,7 @@ export function DropDownPortal({
                     ]}
                   >
                     {item.thumbnail && (
-                      <Image
+                      <Picture
                         source={item.thumbnail}
                         style={styles.thumbnail}
                         accessibilityLabel=""

@@ -5,6 +5,7 @@ import { ModalButton, SolidButton } from '../../components/buttons';
 import { VerticalSpacer } from '../../components/spacers';
 import { useIsInFront } from '../../hooks/useIsInFront';
 import { FadingLayer } from '../../motion/FadingLayer';
+import { balancedLines } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 
@@ -34,11 +35,13 @@ export function PermissionRequestOverlay({
   return (
     <OverlayPortal>
       <FadingLayer role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
-        <Text role="heading" style={styles.title}>
+        <Text {...balancedLines} role="heading" style={styles.title}>
           {text('TITLE')}
         </Text>
         <VerticalSpacer size={16} />
-        <Text style={styles.description}>{text('DESC')}</Text>
+        <Text {...balancedLines} style={styles.description}>
+          {text('DESC')}
+        </Text>
         <VerticalSpacer size={32} />
         <SolidButton
           size="H44"

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SolidButton, TextButton } from '../../components/buttons';
+import { balancedLines } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { BackDropWrapper } from '../dialog';
 
@@ -26,10 +27,12 @@ export function RequestPermissionScreen({
   return (
     <BackDropWrapper wrapperStyle={styles.layer}>
       <View style={styles.texts}>
-        <Text role="heading" style={styles.title}>
+        <Text {...balancedLines} role="heading" style={styles.title}>
           {t(titleTextKey)}
         </Text>
-        <Text style={styles.subtitle}>{t(subtitleTextKey)}</Text>
+        <Text {...balancedLines} style={styles.subtitle}>
+          {t(subtitleTextKey)}
+        </Text>
       </View>
       <SolidButton
         text={t(allowTextKey)}

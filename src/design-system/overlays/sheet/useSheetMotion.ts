@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { useRest } from '../../motion/useRest';
 import { dropPress } from './dropPress';
 
 const SLIDE = { duration: 300 };
@@ -21,6 +22,7 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
   const position = useSharedValue(height);
   const isLeaving = useSharedValue(false);
   const touchStart = useSharedValue(0);
+  const { noteMove, hasRested } = useRest();
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() }] }));
   const dimStyle = useAnimatedStyle(() => ({ opacity: 1 - position.get() / height }));
 
@@ -66,13 +68,15 @@ export function useSheetMotion(onOut: (exit: Exit) => void) {
       Gesture.Pan()
         .activeOffsetY([-slop, slop])
         .onBegin(({ absoluteY }) => touchStart.set(absoluteY))
+        .onTouchesMove(noteMove)
         .onUpdate(({ absoluteY }) => {
           if (!isLeaving.get()) position.set(Math.max(absoluteY - touchStart.get(), 0));
         })
         .onEnd(({ velocityY }) => {
           scheduleOnRN(dropPress);
           if (isLeaving.get()) return;
-          if (mayLeave && position.get() > 0 && velocityY > FLING) leave('closed');
+          const isFlung = velocityY > FLING && !hasRested();
+          if (mayLeave && position.get() > 0 && isFlung) leave('closed');
           else enter();
         }),
   };

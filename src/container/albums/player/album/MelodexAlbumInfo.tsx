@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/design-system/components/images';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { size } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -20,10 +20,15 @@ export function MelodexAlbumInfo({ albumThumbnail, title, releasedAt }: MelodexA
   const width = useWindowDimensions().width > 320 ? 180 : 80;
   return (
     <View style={[styles.info, { paddingTop: top + size.TAVIO_TOP_APP_BAR_HEIGHT }]}>
-      <Image source={albumThumbnail} accessibilityLabel="" blurRadius={BLUR} style={styles.light} />
+      <Picture
+        source={albumThumbnail}
+        accessibilityLabel=""
+        blurRadius={BLUR}
+        style={styles.light}
+      />
       <EdgeGradient position="top" height={120} color={`${tavioColors.Mono900}FF`} />
       <EdgeGradient position="bottom" height={120} color={`${tavioColors.Mono900}FF`} />
-      <Image source={albumThumbnail} accessibilityLabel="" style={[styles.cover, { width }]} />
+      <Picture source={albumThumbnail} accessibilityLabel="" style={[styles.cover, { width }]} />
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

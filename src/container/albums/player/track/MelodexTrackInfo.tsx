@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { assets } from '@/design-system/assets';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 interface MelodexTrackInfoProps {
@@ -16,7 +17,7 @@ export function MelodexTrackInfo({ artwork, title = ' ', artist = ' ' }: Melodex
     <View style={styles.info}>
       <View style={[styles.frame, { width }]}>
         {artwork ? (
-          <Image source={artwork} accessibilityLabel="" style={styles.artwork} />
+          <Picture source={artwork} accessibilityLabel="" style={styles.artwork} />
         ) : (
           <Image source={assets.IMAGE_MELODEX_EMPTY} accessibilityLabel="" style={styles.record} />
         )}

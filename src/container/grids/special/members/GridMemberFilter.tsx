@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 interface GridMemberFilterProps {
@@ -42,7 +42,7 @@ export function GridMemberFilter({
       <Animated.View style={[styles.chip, growing, { transform: [{ scale: selected ? 1 : 0.9 }] }]}>
         <View style={styles.portrait}>
           <View style={[styles.circle, selected && styles.selectedCircle]}>
-            <Image source={image} priority="high" accessibilityLabel="" style={styles.fill} />
+            <Picture source={image} priority="high" accessibilityLabel="" style={styles.fill} />
             {selected && <View style={[styles.fill, styles.tint]} />}
           </View>
           <View style={[styles.badge, selected && styles.selectedBadge]}>

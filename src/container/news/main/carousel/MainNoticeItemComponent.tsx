@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
+import { Picture } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { NoticeItem } from '@/domain/newsSections';
 import { links } from '@/platform/links';
@@ -30,7 +30,7 @@ export function MainNoticeItemComponent({
 
   return (
     <Pressable role="link" onPress={open} style={styles.card}>
-      <Image source={imageUrl} alt="" transition={150} style={styles.picture} />
+      <Picture source={imageUrl} alt="" transition={150} style={styles.picture} />
       <LinearGradient colors={['#00000000', '#00000080']} style={styles.shade} />
       <View style={styles.row}>
         <View style={styles.words}>

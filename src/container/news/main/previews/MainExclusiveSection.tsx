@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { Picture } from '@/design-system/components/images';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { isExclusiveItem, type NewsSection } from '@/domain/newsSections';
@@ -26,7 +26,7 @@ export function MainExclusiveSection({ section }: { section: NewsSection }) {
     <View style={styles.section}>
       <MainSectionTitle title={section.title ?? ''} onRightButtonPress={openList} />
       <Pressable role="link" onPress={() => openExclusive(item)} style={styles.content}>
-        <Image source={item.thumbnailImageUrl} alt="" transition={150} style={styles.thumbnail} />
+        <Picture source={item.thumbnailImageUrl} alt="" transition={150} style={styles.thumbnail} />
         <View>
           <Text style={tavioTypography.SubtitleSB16}>{item.title}</Text>
           {item.body ? <Text style={styles.body}>{item.body}</Text> : null}

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { Picture } from '@/design-system/components/images';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { isFeedItem, type NewsSection } from '@/domain/newsSections';
@@ -30,7 +30,7 @@ export function MainFeedSection({ section }: { section: NewsSection }) {
       <MainSectionTitle title={section.title ?? ''} onRightButtonPress={openList} />
       <Pressable role="link" onPress={openList} style={styles.post}>
         <View style={styles.author}>
-          <Image source={item.logoImageUrl} alt="" style={styles.logo} />
+          <Picture source={item.logoImageUrl} alt="" style={styles.logo} />
           <View style={styles.names}>
             <Text numberOfLines={1} style={tavioTypography.SubtitleSB14}>
               {section.artist}

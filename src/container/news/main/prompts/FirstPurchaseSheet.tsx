@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { TavioCTA } from '@/design-system/components/legacy/buttonsAndRows';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
@@ -19,7 +19,13 @@ export function FirstPurchaseSheet({ imageUrl, onAccept }: FirstPurchaseSheetPro
         {t('FIRST_PURCHASE_BOTTOM_SHEET_TITLE_2')}
       </Text>
       <Text style={styles.description}>{t('FIRST_PURCHASE_BOTTOM_SHEET_DESC')}</Text>
-      <Image source={imageUrl} alt="" contentFit="contain" transition={150} style={styles.image} />
+      <Picture
+        source={imageUrl}
+        alt=""
+        contentFit="contain"
+        transition={150}
+        style={styles.image}
+      />
       <TavioCTA
         buttonText={t('FIRST_PURCHASE_BOTTOM_SHEET_CTA')}
         onPress={onAccept}

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { Age } from '@/design-system/components/texts';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { RoomArtist } from '@/domain/rooms';
@@ -17,7 +17,7 @@ interface RoomArtistInfoProps {
 export function RoomArtistInfo({ artist, createdAt, isConnected, onPress }: RoomArtistInfoProps) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
-      <Image source={artist.profileImageUrl} accessibilityLabel="" style={styles.picture} />
+      <Picture source={artist.profileImageUrl} accessibilityLabel="" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.nameRow}>
           <Text numberOfLines={1} style={styles.name}>

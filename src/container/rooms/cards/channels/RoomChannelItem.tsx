@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { AddIcon } from '@/design-system/icons';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { ChannelMark } from '../author/ChannelMark';
@@ -26,7 +26,11 @@ export const RoomChannelItem = ({
     style={({ pressed }) => [styles.item, pressed && styles.pressed]}
   >
     {thumbnailUrl ? (
-      <Image source={thumbnailUrl} accessibilityLabel="" style={[styles.circle, styles.picture]} />
+      <Picture
+        source={thumbnailUrl}
+        accessibilityLabel=""
+        style={[styles.circle, styles.picture]}
+      />
     ) : (
       <View style={styles.circle}>
         <AddIcon width={20} color={tavioColors.Mono500} />

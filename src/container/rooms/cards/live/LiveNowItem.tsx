@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { PureLoading } from '@/design-system/overlays/loading';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveSessionItem } from '@/domain/liveSessions';
@@ -34,7 +34,7 @@ export function LiveNowItem({
         pressed && styles.pressed,
       ]}
     >
-      <Image
+      <Picture
         source={thumbnailUrl}
         accessibilityLabel=""
         transition={150}

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { textOverPicture } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { LiveSessionItem } from '@/domain/liveSessions';
@@ -8,7 +8,7 @@ import { ChannelMark } from '../author/ChannelMark';
 function LiveSessionChannelInfoRow({ channel }: Pick<LiveSessionItem, 'channel'>) {
   return (
     <View style={styles.row}>
-      <Image source={channel.profileImageUrl} accessibilityLabel="" style={styles.picture} />
+      <Picture source={channel.profileImageUrl} accessibilityLabel="" style={styles.picture} />
       <View style={styles.nameRow}>
         <Text numberOfLines={1} style={styles.name}>
           {channel.name}

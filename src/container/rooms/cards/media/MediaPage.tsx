@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { VideoButton } from '@/design-system/components/mediaCarousel/VideoButton';
 import { PlayIcon, SoundOffIcon, SoundOnIcon } from '@/design-system/icons';
 import { tavioColors } from '@/design-system/tokens';
@@ -37,7 +37,7 @@ export function MediaPage({
   return (
     <View style={[styles.page, { width, height }]}>
       {type === 'image' && (
-        <Image
+        <Picture
           source={url}
           accessibilityLabel=""
           transition={150}

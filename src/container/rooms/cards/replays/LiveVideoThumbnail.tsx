@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/design-system/components/images';
 import { Tag } from '@/design-system/components/tag';
 import { tavioColors } from '@/design-system/tokens';
 import { LiveClipAccessType } from '@/domain/liveClips';
@@ -15,7 +15,7 @@ export const LiveVideoThumbnail = ({
   accessType,
 }: LiveVideoThumbnailProps) => (
   <View style={styles.frame}>
-    <Image
+    <Picture
       source={thumbnailUrl}
       accessibilityLabel=""
       transition={150}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Image as Icon, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { assets } from '@/design-system/assets';
 import { SolidButton } from '@/design-system/components/buttons';
+import { Picture } from '@/design-system/components/images';
 import { RichText } from '@/design-system/components/richText';
 import { LeaveIcon } from '@/design-system/icons';
 import { TavioLoading } from '@/design-system/overlays/loading';
@@ -31,7 +31,7 @@ export function RoomArtistHeader({ channel }: { channel: Channel }) {
 
   return (
     <View style={styles.header}>
-      <Image source={channel.profileImageUrl} accessibilityLabel="" style={styles.picture} />
+      <Picture source={channel.profileImageUrl} accessibilityLabel="" style={styles.picture} />
       <View style={styles.nameRow}>
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {member}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, typography } from '@/design-system/tokens';
+import { Picture } from '../../images';
 import { VoteLabels, type VoteLabelsProps } from '../labels/VoteLabels';
 import { TimeStampBar, type TimeStamp } from '../timeStamp/TimeStampBar';
 
@@ -38,7 +38,7 @@ export const DarkMainCard = memo(function DarkMainCard({
     >
       {({ pressed }) => (
         <>
-          <Image source={imageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+          <Picture source={imageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           <LinearGradient
             colors={['rgba(0,0,0,0.0)', 'rgba(0,0,0,0.999)']}
             style={StyleSheet.absoluteFill}

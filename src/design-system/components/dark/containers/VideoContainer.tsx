@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
@@ -7,6 +6,7 @@ import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { PlayIcon } from '@/design-system/icons';
 import { colors } from '@/design-system/tokens';
 import { lazyAgain } from '@/utils/lazyAgain';
+import { Picture } from '../../images';
 
 const PagePlayer = lazyAgain(() => import('./PagePlayer'));
 
@@ -49,7 +49,7 @@ export const VideoContainer = memo(function VideoContainer({
           onPress={() => setIsStarted(true)}
           style={styles.thumbnail}
         >
-          <Image source={thumbnailUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+          <Picture source={thumbnailUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           <View style={styles.mark}>
             <PlayIcon width={32} />
           </View>
