@@ -18,7 +18,7 @@ export function useTodayFilters() {
   const members = useMimoraArtistFilter();
   const tags = useMimoraTagFilter();
   // Once they have filtered, the way back stays, also above an empty list.
-  const [hasAppliedFilter, setHasAppliedFilter] = useStateOfArtist(false);
+  const [hasAppliedFilter, setHasAppliedFilter] = useStateOfArtist(() => false);
   const logged = useRef<Logged>({});
 
   /** Tells of the choice once its posts are there, or could not be read. */
