@@ -10,13 +10,13 @@ import { useStateOfArtist } from './useStateOfArtist';
 export const memberIdsOf = (members: readonly ArtistMembers[]) =>
   members.map(({ id }) => id).filter((id) => id > 0);
 
+const NOBODY: ArtistMembers[] = [];
+
 /** The members of the selected artist whom the feed shows, in the order of choosing. */
 export function useMimoraArtistFilter() {
   const artistId = useCurrentArtistId();
   const { artistList, refetchArtistFilter } = useGetArtistDetails();
-  const [selectedArtistFilter, setSelectedArtistFilter] = useStateOfArtist<ArtistMembers[]>(
-    () => [],
-  );
+  const [selectedArtistFilter, setSelectedArtistFilter] = useStateOfArtist(NOBODY);
   useEffect(logReset, [artistId]);
 
   const handleApplyMemberFilter = (members: ArtistMembers[]) => {
@@ -28,7 +28,7 @@ export function useMimoraArtistFilter() {
   };
 
   const resetArtistFilter = () => {
-    setSelectedArtistFilter([]);
+    setSelectedArtistFilter(NOBODY);
     logReset();
   };
 

@@ -14,14 +14,15 @@ export const mimoraTagsFilterQuery = queryOptions({
     (await getMimora().mimoraControllerGetMimoraTagsFilter(getLanguageHeader())).data,
 });
 
+const NO_GROUPS: MimoraTagFilter[] = [];
 export const logReset = () => logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_FILTER_RESET);
 
 /** What kinds of pictures the feed is narrowed down to. */
 export function useMimoraTagFilter() {
   const artistId = useCurrentArtistId();
   const { data: mimoraTagsFilter } = useSuspenseQuery(mimoraTagsFilterQuery);
-  const [selectedFilterList, setSelectedFilterList] = useStateOfArtist<MimoraTagFilter[]>(() => []);
-  const [isFilterRadioSelected, setIsFilterRadioSelected] = useStateOfArtist(() => false);
+  const [selectedFilterList, setSelectedFilterList] = useStateOfArtist(NO_GROUPS);
+  const [isFilterRadioSelected, setIsFilterRadioSelected] = useStateOfArtist(false);
   useEffect(logReset, [artistId]);
 
   const choice = {
