@@ -81,11 +81,18 @@ test('an answer from X finds its page when the phone has closed the app', async 
   expect(await sandbox.requests(CALLBACK)).toHaveLength(1);
 });
 
-test('the page of X opens for nobody who has left meanwhile', async ({ page, open, sandbox }) => {
+test('who can’t be sent to X is told, and its page opens for nobody who has left meanwhile', async ({
+  page,
+  open,
+  sandbox,
+}) => {
   const opened: Page[] = [];
   page.on('popup', (popup) => opened.push(popup));
   await open({ as: 'fan@tavio.test' });
   await openAccounts(page);
+  await sandbox.fault({ path: `${TWITTER}/connect`, exact: true, status: 500, times: 1 });
+  await button(page, 'Connect').click();
+  await page.getByText('Something went wrong').waitFor();
   await sandbox.fault({ path: `${TWITTER}/connect`, delayMs: 1500 });
   const answer = page.waitForResponse(`**${TWITTER}/connect`);
   const asked = page.waitForRequest(`**${TWITTER}/connect`);

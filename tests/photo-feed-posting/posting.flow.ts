@@ -111,12 +111,19 @@ test('a photo that can’t be sent keeps its page and its tags', async ({ page, 
   await page.getByText('Senoa +1').waitFor();
 
   await button(page, 'Post').click();
+  // It stays in this artist's feed, with its members, also when a link selects another artist.
+  await confirm(page).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.keyboard.press('Escape');
   await sandbox.fault({ path: POST, delayMs: 1500 });
   await confirm(page).click();
   await expect.poll(() => sandbox.requests(POST)).toHaveLength(2);
   // A link leads away meanwhile. The fan sees the post when they come back.
   await page.evaluate(() => window.phone.openLink('tavio://shop'));
   await expect.poll(async () => (await own(page, sandbox)).length).toBe(before.length + 1);
+  const [post] = await own(page, sandbox);
+  expect(post!.artistMembers!.map(({ name }) => name).sort()).toEqual(['Mireth', 'Senoa']);
   await page.getByRole('heading', { name: 'Shop' }).waitFor();
   expect(await sandbox.logged('COMPLETE_MIMORA_UPLOAD')).toEqual([]);
   await page.keyboard.press('Escape');

@@ -40,6 +40,32 @@ test('a double tap likes a post, which keeps its heart', async ({ page, open, sa
     .toEqual([false, true]);
 });
 
+test('a like stays when its post is opened again before the list has been read anew', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const posts = await today(sandbox);
+  const post = posts.find(({ isLikedPost }) => !isLikedPost)!;
+  const openPost = () =>
+    page.getByRole('article').nth(posts.indexOf(post)).getByRole('button').first().click();
+  const like = (pressed: boolean) => page.getByRole('button', { name: 'Like', pressed });
+  await open({ as: FAN, link: 'tavio://mimora' });
+  await openPost();
+  await like(false).click();
+  await like(true).waitFor();
+
+  await sandbox.fault({ path: FEED, exact: true, hang: true });
+  await page.keyboard.press('Escape');
+  await openPost();
+  await like(true)
+    .getByText(String(post.totalLikeCount + 1))
+    .click();
+  await like(false).getByText(String(post.totalLikeCount)).waitFor();
+  const asked = await sandbox.requests(`${FEED}/${post.id}/like`);
+  expect(asked.map(({ method }) => method)).toEqual(['POST', 'DELETE']);
+});
+
 test('a fan deletes a post once, and sees the next one', async ({ page, open, sandbox }) => {
   const posts = await today(sandbox);
   const [own] = await ask<GetMimorasRes>(sandbox, '/owned?artistId=vellora&limit=1&sort=desc');

@@ -92,6 +92,17 @@ test('the posts follow what a fan chooses, with one request each time', async ({
   expect(ofOndrel).toMatchObject({ count: 5, artistId: 'ondrel', sort: 'desc' });
   expect(Object.keys(ofOndrel)).not.toContain('artistMemberIds[]');
   await button(page, 'Artist').waitFor();
+  await expect
+    .poll(async () => (await sandbox.logged(/^APPLY_MIMORA/)).slice(4))
+    .toMatchObject([
+      { event: 'APPLY_MIMORA_TYPE_FILTER', types: [], artist: 'ondrel' },
+      { event: 'APPLY_MIMORA_SOURCE_FILTER', status: 'off' },
+    ]);
+  // Also when nothing had been chosen.
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/mimora'));
+  await expect
+    .poll(async () => (await sandbox.logged(/^APPLY_MIMORA/)).slice(6))
+    .toMatchObject([{ event: 'APPLY_MIMORA_TYPE_FILTER', types: [], artist: 'vellora' }]);
 });
 
 test('a choice whose posts can’t be read can be taken back', async ({ page, open, sandbox }) => {

@@ -61,7 +61,11 @@ test('who has no points yet finds the way to some', async ({ page, open, sandbox
   await openHistory(page);
   await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByText('There is no Point usage history.').waitFor();
-  await page.getByRole('button', { name: 'Go to Recharge Points' }).click();
+  const recharge = page.getByRole('button', { name: 'Go to Recharge Points' });
+  await sandbox.fault({ path: '/bff/v3/users/web-login-token', status: 500, times: 1 });
+  await recharge.click();
+  await page.getByText('Something went wrong').waitFor();
+  await recharge.click();
   await expect
     .poll(() => sandbox.logged('CLICK_POINT_BUTTON_WEBSHOP'))
     .toMatchObject([{ path: 'history' }]);

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { lazyScreens, UpperPage } from '../lazyScreens';
 import { mainRoutes } from './mainRoutes';
+import { useArtistOfPage } from './useArtistOfPage';
 
 const Stack = createNativeStackNavigator();
 
@@ -16,11 +17,25 @@ const pageLayout = ({ children, route }: PageLayoutProps) => (
   <UpperPage key={route.path}>{children}</UpperPage>
 );
 
+/** Around the page itself, which may still wait for its answers when a link leads the fan away. */
+function ArtistPage({ children }: { children: ReactElement }) {
+  useArtistOfPage();
+  return children;
+}
+const artistPageLayout = (page: PageLayoutProps) => (
+  <ArtistPage key={page.route.path}>{pageLayout(page)}</ArtistPage>
+);
+
+const layoutOf = (name: string, isOfArtist = false) => {
+  if (name === 'BottomTabNavigator') return undefined;
+  return isOfArtist ? artistPageLayout : pageLayout;
+};
+
 /** The pages of a signed-in user: the bottom tabs, and everything that opens above them. */
 export function MainStack() {
   return (
     <Stack.Navigator initialRouteName="BottomTabNavigator" {...lazyScreens}>
-      {Object.entries(mainRoutes).map(([name, { screen, options, initialParams }]) => (
+      {Object.entries(mainRoutes).map(([name, { screen, options, initialParams, isOfArtist }]) => (
         <Stack.Screen
           key={name}
           name={name}
@@ -28,7 +43,7 @@ export function MainStack() {
           component={screen as ComponentType<object>}
           options={options}
           initialParams={initialParams}
-          layout={name === 'BottomTabNavigator' ? undefined : pageLayout}
+          layout={layoutOf(name, isOfArtist)}
         />
       ))}
     </Stack.Navigator>

@@ -23,6 +23,11 @@ interface MainRoute<Name extends MainRouteName> {
   linkPath?: ScreenPath | '';
   options?: NativeStackNavigationOptions;
   initialParams?: Partial<MainStackParamList[Name]>;
+  /**
+   * What a fan does here, or on the pages that it leads to, counts for one artist: the one for whom the page
+   * was opened. A mission of the Start challenge does as well.
+   */
+  isOfArtist?: true;
 }
 
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
@@ -37,14 +42,17 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   ChallengeDetail: {
     screen: lazyAgain(() => import('@/container/followChallenge/ChallengeDetail')),
     linkPath: ScreenPaths.SNS_FOLLOW,
+    isOfArtist: true,
   },
   ChallengeGrid: {
     screen: lazyAgain(() => import('@/container/grids/special/ChallengeGridScreen')),
     linkPath: ScreenPaths.GRID_DETAIL,
+    isOfArtist: true,
   },
   Detail: {
     screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
     linkPath: ScreenPaths.VOSSEL_DETAIL,
+    isOfArtist: true,
   },
   SendVossel: { screen: lazyAgain(() => import('@/container/sendCard/recipient/SendVossel')) },
   TransactionResultScreen: {
@@ -57,10 +65,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   SpinScreen: {
     screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
     linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
+    isOfArtist: true,
   },
   SpinSelectCardScreen: {
     screen: lazyAgain(() => import('@/container/spin/pick/SpinSelectCardScreen')),
     options: noBackGesture,
+    isOfArtist: true,
   },
   SpinOtherCardScreen: {
     screen: lazyAgain(() => import('@/container/spin/pick/SpinOtherCardScreen')),
@@ -86,6 +96,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MyBadgeDetailScreen: {
     screen: lazyAgain(() => import('@/container/badges/detail/MyBadgeDetailScreen')),
     linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL,
+    isOfArtist: true,
   },
   ActivityHistoryScreen: {
     screen: lazyAgain(() => import('@/container/activity/history/ActivityHistoryScreen')),
@@ -95,9 +106,11 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   EditUserProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileEditing/EditUserProfileScreen')),
+    isOfArtist: true,
   },
   EditIntroductionScreen: {
     screen: lazyAgain(() => import('@/container/profileEditing/EditIntroductionScreen')),
+    isOfArtist: true,
   },
   SearchProfileScreen: {
     screen: lazyAgain(() => import('@/container/userSearch/screen/SearchProfileScreen')),
@@ -119,6 +132,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   EditProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
+    isOfArtist: true,
   },
   MyQRCodeScreen: { screen: lazyAgain(() => import('@/container/myQrCode/MyQRCodeScreen')) },
   EditNicknameScreen: {
@@ -129,17 +143,20 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(
       () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),
     ),
+    isOfArtist: true,
   },
   TwitterPostVerificationScreen: {
     screen: lazyAgain(
       () => import('@/container/externalAccount/postVerification/TwitterPostVerificationScreen'),
     ),
     linkPath: ScreenPaths.TWITTER_HOT_POST,
+    isOfArtist: true,
   },
   ProfilePrivacySettingScreen: {
     screen: lazyAgain(
       () => import('@/container/profileSettings/privacy/ProfilePrivacySettingScreen'),
     ),
+    isOfArtist: true,
   },
   LenticularPreview: {
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
@@ -151,17 +168,24 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   SolvaneOnboarding: {
     screen: lazyAgain(() => import('@/container/votes/onboarding/SolvaneOnboarding')),
+    isOfArtist: true,
   },
   SolvaneDescription: {
     screen: lazyAgain(() => import('@/container/votes/detail/SolvaneDescription')),
     linkPath: ScreenPaths.SOLVANE_DETAIL,
+    isOfArtist: true,
   },
-  SolvaneResult: { screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')) },
+  SolvaneResult: {
+    screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')),
+    isOfArtist: true,
+  },
   SolvanePollChooseOptionSingle: {
     screen: lazyAgain(() => import('@/container/votes/choice/SolvanePollChooseOptionSingle')),
+    isOfArtist: true,
   },
   SolvanePollDecideVunoAmount: {
     screen: lazyAgain(() => import('@/container/votes/amount/SolvanePollDecideVunoAmount')),
+    isOfArtist: true,
   },
   PastSolvaneScreen: {
     screen: lazyAgain(() => import('@/container/votes/past/PastSolvaneScreen')),
@@ -191,17 +215,21 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     linkPath: ScreenPaths.PROOFSHOTS,
     options: noBackGesture,
     initialParams: { vosselToOverlay: null },
+    isOfArtist: true,
   },
   EtiquetteResultScreen: {
     screen: lazyAgain(() => import('@/container/proofShot/result/EtiquetteResultScreen')),
+    isOfArtist: true,
   },
   MimoraPostingScreen: {
     screen: lazyAgain(() => import('@/container/photoFeed/posting/MimoraPostingScreen')),
+    isOfArtist: true,
   },
   MimoraPostingMetadataScreen: {
     screen: lazyAgain(
       () => import('@/container/photoFeed/posting/metadata/MimoraPostingMetadataScreen'),
     ),
+    isOfArtist: true,
   },
   MimoraFeedScreen: {
     screen: lazyAgain(() => import('@/container/photoFeed/feed/MimoraFeedScreen')),
@@ -213,6 +241,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   ManualClaimScreen: {
     screen: lazyAgain(() => import('@/container/eventRewards/ManualClaimScreen')),
+    isOfArtist: true,
   },
   WebLogin: {
     screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
@@ -227,17 +256,23 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   MelodexTrackScreen: {
     screen: lazyAgain(() => import('@/container/albums/player/track/MelodexTrackScreen')),
   },
-  ShopDetail: { screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')) },
+  ShopDetail: {
+    screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
+    isOfArtist: true,
+  },
   LiveSessionScreen: {
     screen: lazyAgain(() => import('@/container/live/viewer/LiveSessionScreen')),
     linkPath: ScreenPaths.LIVE_SESSION,
+    isOfArtist: true,
   },
   LiveVideoScreen: {
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,
+    isOfArtist: true,
   },
   LiveSlotConnectScreen: {
     screen: lazyAgain(() => import('@/container/rooms/member/slots/LiveSlotConnectScreen')),
+    isOfArtist: true,
   },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
@@ -246,6 +281,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveMembershipScreen: {
     screen: lazyAgain(() => import('@/container/membership/LiveMembershipScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP,
+    isOfArtist: true,
   },
   LiveMembershipPromotionScreen: {
     screen: lazyAgain(() => import('@/container/promotion/offer/LiveMembershipPromotionScreen')),
@@ -258,19 +294,23 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
     screen: lazyAgain(
       () => import('@/container/collection/select/ProofshotCollectionSelectScreen'),
     ),
+    isOfArtist: true,
   },
   EditProfileCollectionSelectScreen: {
     screen: lazyAgain(
       () => import('@/container/collection/select/EditProfileCollectionSelectScreen'),
     ),
+    isOfArtist: true,
   },
   SpinCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/collection/select/SpinCollectionSelectScreen')),
+    isOfArtist: true,
   },
   SpinVosselsInCollectionSelectScreen: {
     screen: lazyAgain(
       () => import('@/container/collection/copies/SpinVosselsInCollectionSelectScreen'),
     ),
+    isOfArtist: true,
   },
   DetailLenticularCollectionSelectScreen: {
     screen: lazyAgain(
@@ -300,6 +340,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   UnitGridScreen: {
     screen: lazyAgain(() => import('@/container/grids/unit/UnitGridScreen')),
+    isOfArtist: true,
   },
   BasicGridComplete: {
     screen: lazyAgain(() => import('@/container/grids/result/BasicGridCompleteScreen')),
@@ -311,6 +352,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   LiveVosselGalleryScreen: {
     screen: lazyAgain(() => import('@/container/moments/gallery/LiveVosselGalleryScreen')),
+    isOfArtist: true,
   },
   LiveVosselCropScreen: {
     screen: lazyAgain(() => import('@/container/moments/crop/LiveVosselCropScreen')),
@@ -331,6 +373,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   RoomPostDetailScreen: {
     screen: lazyAgain(() => import('@/container/rooms/post/RoomPostDetailScreen')),
     linkPath: ScreenPaths.ROOM_POST_DETAIL,
+    isOfArtist: true,
   },
   OfflineEventListScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventListScreen')),
@@ -352,20 +395,24 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
       () =>
         import('@/container/startChallenge/memberChoice/AttendanceGridOnboardingSelectMemberScreen'),
     ),
+    isOfArtist: true,
   },
   AttendanceGridOnboardingMissionScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/mission/AttendanceGridOnboardingMissionScreen'),
     ),
+    isOfArtist: true,
   },
   AttendanceGridOnboardingGuideScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/mission/AttendanceGridOnboardingGuideScreen'),
     ),
+    isOfArtist: true,
   },
   AttendanceClassOnboardingScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/classes/AttendanceClassOnboardingScreen'),
     ),
+    isOfArtist: true,
   },
 };

@@ -7,6 +7,7 @@ import { SolidButton } from '@/design-system/components/buttons';
 import { CoachMarks } from '@/design-system/components/coachMarks';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { AttendanceMissionParams } from '@/navigation/main/params/common';
+import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { ExternalAccountConnectInfo } from '../platforms';
 import { useGetIntegrationConnected } from '../useGetIntegrationConnected';
@@ -32,12 +33,14 @@ export function ExternalAccountConnectItem({
   const account = isConnected ? userInfo : undefined;
   const isLinked = Boolean(account);
   const { startTwitterConnect } = useGetIntegrationTwitterConnect();
+  const showToast = useToastStore((state) => state.showToast);
   const [, connect] = useOneAtATime(async () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_SNS_CONNECT, { kind: 'x' });
     try {
       await startTwitterConnect(mission);
     } catch (failure) {
       AppLogger.error('The page of X did not open', failure);
+      showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
     }
   });
 

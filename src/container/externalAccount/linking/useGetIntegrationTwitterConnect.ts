@@ -11,7 +11,7 @@ export function useGetIntegrationTwitterConnect() {
   const { mutateAsync: startTwitterConnect } = useMutation({
     mutationFn: async (mission: AttendanceMissionParams) => {
       const { data } = await getIntegration().integrationControllerTwitterStart();
-      if (!data.success) return;
+      if (!data.success) throw new Error('The server has no page of X to open');
       // Whoever has signed out meanwhile must not leave a permission to the next fan.
       let opening: Promise<void> | undefined;
       ifStillHere(() => {

@@ -11,7 +11,8 @@ export function usePostIntegrationTwitterCallback() {
   const { mutateAsync: postIntegrationTwitterCallback } = useMutation({
     mutationFn: async (answer: ConnectCallback) =>
       (await getIntegration().integrationControllerTwitterCallback(answer)).data,
-    onSuccess: () => void client.invalidateQueries({ queryKey, refetchType: 'all' }),
+    // After a failure too: only the answer may have got lost.
+    onSettled: () => void client.invalidateQueries({ queryKey, refetchType: 'all' }),
   });
   return { postIntegrationTwitterCallback };
 }

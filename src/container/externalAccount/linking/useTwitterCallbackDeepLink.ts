@@ -14,6 +14,8 @@ function takeReturnLink() {
   return twitterCallbackLink && readReturnLink(twitterCallbackLink);
 }
 
+const logFailure = (failure: unknown) => AppLogger.error('X was not linked', failure);
+
 /** Links the account when X sends the fan back, and tells them how it went. */
 export function useTwitterCallbackDeepLink({ rewardMember }: { rewardMember?: string }) {
   const { t } = useTranslation();
@@ -26,7 +28,12 @@ export function useTwitterCallbackDeepLink({ rewardMember }: { rewardMember?: st
     if (!answer || !(await acceptReturn(answer.state))) return;
 
     // A mission that ends with this closes the page meanwhile. The fan is told all the same.
-    const { success, code } = await postIntegrationTwitterCallback(answer);
+    const { success, code } = await postIntegrationTwitterCallback(answer).catch(
+      (failure: unknown) => {
+        logFailure(failure);
+        return { success: false, code: undefined };
+      },
+    );
     if (success) {
       showToast({
         type: ToastStatus.SUCCESS,
@@ -49,6 +56,6 @@ export function useTwitterCallbackDeepLink({ rewardMember }: { rewardMember?: st
 
   useEffect(() => {
     if (!link) return;
-    finish().catch((failure: unknown) => AppLogger.error('X was not linked', failure));
+    finish().catch(logFailure);
   }, [link]);
 }

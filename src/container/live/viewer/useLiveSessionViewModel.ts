@@ -13,7 +13,6 @@ import { useLiveSessionQualityCheck } from './survey/useLiveSessionQualityCheck'
 import { useArtistLike } from './useArtistLike';
 import { useBanStateListener } from './useBanStateListener';
 import { useHideKeyboardOnTurn } from './useHideKeyboardOnTurn';
-import { useKeepArtist } from './useKeepArtist';
 import { useLiveSessionLog } from './useLiveSessionLog';
 import { useNetworkToast } from './useNetworkToast';
 import { usePIPLogAnalyticsAndroid } from './usePIPLogAnalyticsAndroid';
@@ -42,7 +41,6 @@ export function useLiveSessionViewModel(liveSessionInfo: LiveSessionInfo, onClos
   useBanStateListener({ onClose, sendLogEvent });
   usePIPLogAnalyticsAndroid({ isInPiPMode, sendLogEvent });
   useResetTrackPlayer();
-  useKeepArtist();
   useNetworkToast();
   useHideKeyboardOnTurn();
 

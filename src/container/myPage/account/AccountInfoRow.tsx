@@ -12,5 +12,6 @@ export const AccountInfoRow = ({ title, description }: { title: string; descript
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
   title: { ...tavioTypography.BodyR16, width: 120, color: tavioColors.Mono400 },
-  description: { ...tavioTypography.BodyR16, flex: 1, textAlign: 'right' },
+  // A browser would let an address without a blank run out of the row.
+  description: { ...tavioTypography.BodyR16, flex: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -14,6 +14,8 @@ interface EventMintByQRCodeModalProps {
   buttonText: string;
   /** A card or a badge. */
   nowShowEventReward: EventReward;
+  /** Names the reward among all that came. */
+  index: number;
   onClose: () => void;
   maxWidth: number;
 }
@@ -22,13 +24,15 @@ interface EventMintByQRCodeModalProps {
 export function EventMintByQRCodeModal({
   buttonText,
   nowShowEventReward: { kind, title, frontImage = '', backImage = '' },
+  index,
   onClose,
   maxWidth,
 }: EventMintByQRCodeModalProps) {
   return (
     <BackDropWrapper dimStyle={styles.dim}>
       <SafeAreaView style={styles.area}>
-        <View role="dialog" aria-modal aria-label={title} style={styles.column}>
+        {/* A card that kept its place would lie there already turned. The dark ground stays. */}
+        <View key={index} role="dialog" aria-modal aria-label={title} style={styles.column}>
           {kind === 'vossel' ? (
             <EventMintByQRCodeVossel
               frontImage={frontImage}

@@ -21,9 +21,8 @@ export function EventRewards({ canReceive, maxWidth }: EventRewardsProps) {
   const buttonText = t(hasNext ? 'NEXT' : 'CLOSE');
   return reward.kind ? (
     <EventMintByQRCodeModal
-      // A card that kept its place would lie there already turned.
-      key={index}
       nowShowEventReward={reward}
+      index={index}
       buttonText={buttonText}
       onClose={onNext}
       maxWidth={maxWidth}

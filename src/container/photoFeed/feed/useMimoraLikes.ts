@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { statusOf } from '@/data';
+import { getQueryClient, QUERY_KEYS, statusOf } from '@/data';
 import type { Post } from '@/domain/photoFeed';
 import { vibrate } from '@/platform/haptics';
 import { useMimoraScreenUpdateStore } from '@/stores';
@@ -11,21 +12,33 @@ import { useDeleteMimoraLike, usePostMimoraLike } from './mimoraMutations';
 
 type Likes = Pick<Post, 'isLikedPost' | 'totalLikeCount'>;
 
+/** By the post's id. */
+type AcceptedLikes = Record<number, Likes>;
+
+/**
+ * What the server has accepted. Lists that were read before don't know of it, and a fan may open a post from
+ * them again. Some minutes after the last feed was closed they have all been read anew, and this is dropped.
+ */
+const acceptedLikesQuery = {
+  queryKey: [...QUERY_KEYS.mimoras.all, 'accepted-likes'],
+  enabled: false,
+  initialData: {} as AcceptedLikes,
+};
+
 interface LikeOptions {
   feedFrom: string;
   /** Called once the server has taken a like, and not when one was taken back. */
   onLikePost?: () => void;
 }
 
-/** The likes of all posts of a feed. They outlive the posts' views, which come and go. */
+/** The likes of all posts of a feed. They outlive the posts' views, which come and go, and the feed itself. */
 export function useMimoraLikes({ feedFrom, onLikePost }: LikeOptions) {
   const { t } = useTranslation();
   const { showToast } = useToastStore();
   const { setIsEdited } = useMimoraScreenUpdateStore();
   const postMimoraLike = usePostMimoraLike();
   const deleteMimoraLike = useDeleteMimoraLike();
-  /** What the server has accepted, by the post's id. */
-  const [accepted, setAccepted] = useState<Record<number, Likes>>({});
+  const { data: accepted } = useQuery(acceptedLikesQuery);
   const underWay = useRef(new Set<number>());
 
   const send = async ({ id, isLikedPost, totalLikeCount }: Post): Promise<boolean> => {
@@ -43,13 +56,20 @@ export function useMimoraLikes({ feedFrom, onLikePost }: LikeOptions) {
       isLikedPost: !isLikedPost,
       totalLikeCount: totalLikeCount + (isLikedPost ? -1 : 1),
     };
-    setAccepted((before) => ({ ...before, [id]: likes }));
+    getQueryClient().setQueryData<AcceptedLikes>(acceptedLikesQuery.queryKey, (before) => ({
+      ...before,
+      [id]: likes,
+    }));
     setIsEdited(true);
     return !isLikedPost;
   };
 
   return {
-    withLikes: (post: Post): Post => (accepted[post.id] ? { ...post, ...accepted[post.id] } : post),
+    withLikes: (post: Post): Post => {
+      const likes = accepted[post.id];
+      // A list that agrees has been read since, and knows of others' likes too.
+      return likes && likes.isLikedPost !== post.isLikedPost ? { ...post, ...likes } : post;
+    },
     /** One request at a time for each post. */
     toggleLike: async (post: Post) => {
       if (underWay.current.has(post.id)) return;

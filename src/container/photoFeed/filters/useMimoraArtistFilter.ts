@@ -1,38 +1,31 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { useGetArtistDetails } from '@/data/artist/useGetArtistDetails';
 import type { ArtistMembers } from '@/domain/artist';
-import type { ValueOf } from '@/utils/constantRecord';
+import { logReset } from './useMimoraTagFilter';
 import { useStateOfArtist } from './useStateOfArtist';
 
-export const MIMORA_ARTIST_FILTER_TYPE = { MAIN: 'MAIN', POSTING: 'POSTING' } as const;
-export type MIMORA_ARTIST_FILTER_TYPE = ValueOf<typeof MIMORA_ARTIST_FILTER_TYPE>;
+/** What the server is told of chosen members. */
+export const memberIdsOf = (members: readonly ArtistMembers[]) =>
+  members.map(({ id }) => id).filter((id) => id > 0);
 
 const NOBODY: ArtistMembers[] = [];
 
-/** The chosen members of the selected artist, in the order of choosing. Only the feed's filter logs them. */
-export function useMimoraArtistFilter(
-  type: MIMORA_ARTIST_FILTER_TYPE = MIMORA_ARTIST_FILTER_TYPE.MAIN,
-) {
+/** The members of the selected artist whom the feed shows, in the order of choosing. */
+export function useMimoraArtistFilter() {
   const artistId = useCurrentArtistId();
   const { artistList, refetchArtistFilter } = useGetArtistDetails();
   const [selectedArtistFilter, setSelectedArtistFilter] = useStateOfArtist(NOBODY);
-  const isLogged = type === MIMORA_ARTIST_FILTER_TYPE.MAIN;
+  useEffect(logReset, [artistId]);
 
   const handleApplyMemberFilter = (members: ArtistMembers[]) => {
     setSelectedArtistFilter(members);
-    if (!isLogged) return;
     logEvent(ANALYTICS_EVENT_KEY.APPLY_MULTI_MEMBER_FILTER, {
       from: 'mimora',
       members: members.map(({ name }) => name),
     });
   };
-
-  const logReset = useCallback(() => {
-    if (isLogged) logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_FILTER_RESET);
-  }, [isLogged]);
-  useEffect(logReset, [artistId, logReset]);
 
   const resetArtistFilter = () => {
     setSelectedArtistFilter(NOBODY);
@@ -42,7 +35,7 @@ export function useMimoraArtistFilter(
   return {
     artistList,
     selectedArtistFilter,
-    artistMemberIds: selectedArtistFilter.map(({ id }) => id).filter((id) => id > 0),
+    artistMemberIds: memberIdsOf(selectedArtistFilter),
     handleApplyMemberFilter,
     resetArtistFilter,
     refetchMimoraArtistFilter: refetchArtistFilter,

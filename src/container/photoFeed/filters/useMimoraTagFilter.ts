@@ -15,7 +15,7 @@ export const mimoraTagsFilterQuery = queryOptions({
 });
 
 const NO_GROUPS: MimoraTagFilter[] = [];
-const logReset = () => logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_FILTER_RESET);
+export const logReset = () => logEvent(ANALYTICS_EVENT_KEY.CLICK_MIMORA_FILTER_RESET);
 
 /** What kinds of pictures the feed is narrowed down to. */
 export function useMimoraTagFilter() {

@@ -110,13 +110,13 @@ function FailedPosts({ filters, best, onRefresh }: PostsProps & { onRefresh: () 
 }
 
 function useLogApplied(
-  { selectedFilterList, isFilterRadioSelected, ...filters }: TodayFilters,
+  { artistId, selectedFilterList, isFilterRadioSelected, ...filters }: TodayFilters,
   isSettled: boolean,
 ) {
   const log = useEffectEvent(filters.logApplied);
   useEffect(() => {
     if (isSettled) log();
-  }, [isSettled, selectedFilterList, isFilterRadioSelected]);
+  }, [isSettled, artistId, selectedFilterList, isFilterRadioSelected]);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

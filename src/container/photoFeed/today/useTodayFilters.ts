@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { useCurrentArtistId } from '@/data';
 import type { ArtistMembers } from '@/domain/artist';
 import type { MimoraTagFilter } from '@/domain/photoFeed';
 import { useMimoraArtistFilter } from '../filters/useMimoraArtistFilter';
@@ -8,12 +9,14 @@ import { useMimoraTagFilter } from '../filters/useMimoraTagFilter';
 import { useStateOfArtist } from '../filters/useStateOfArtist';
 
 interface Logged {
+  artistId?: string;
   selectedFilterList?: readonly MimoraTagFilter[];
   isFilterRadioSelected?: boolean;
 }
 
 /** All that a fan chooses about the posts of today. */
 export function useTodayFilters() {
+  const artistId = useCurrentArtistId();
   const sort = useMimoraSortFilter();
   const members = useMimoraArtistFilter();
   const tags = useMimoraTagFilter();
@@ -25,8 +28,9 @@ export function useTodayFilters() {
   const logApplied = () => {
     const { selectedFilterList, isFilterRadioSelected, extractFilterGroup } = tags;
     const before = logged.current;
-    logged.current = { selectedFilterList, isFilterRadioSelected };
-    if (before.selectedFilterList !== selectedFilterList) {
+    logged.current = { artistId, selectedFilterList, isFilterRadioSelected };
+    // Another artist begins without groups, and that counts as a choice of its own.
+    if (before.artistId !== artistId || before.selectedFilterList !== selectedFilterList) {
       const properties = { types: extractFilterGroup() };
       logEvent(ANALYTICS_EVENT_KEY.APPLY_MIMORA_TYPE_FILTER, properties);
     }
@@ -40,6 +44,7 @@ export function useTodayFilters() {
     ...sort,
     ...members,
     ...tags,
+    artistId,
     hasAppliedFilter,
     logApplied,
     choice: {

@@ -4,7 +4,6 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { isPastOrNow } from '@/utils/time';
 import { useGetVuno } from '@/wallet';
-import { useArtistOfPage } from '../useArtistOfPage';
 import { useCastVote } from './useCastVote';
 
 export function useSolvanePollDecideVunoAmountViewModel({
@@ -15,7 +14,6 @@ export function useSolvanePollDecideVunoAmountViewModel({
   const { vunoAmount: holdingVunoAmount = 0, isVunoAmountFirstFetchingOrError } = useGetVuno();
   const [amountOfVunoToSpend, setAmountOfVunoToSpend] = useState<number>();
   const vote = useCastVote(route.params);
-  useArtistOfPage();
 
   const log = (event: string, properties?: object) =>
     logEvent(event, { solvane_id: solvaneId, ...properties });

@@ -4,7 +4,6 @@ import type { PollChoice } from '@/domain/votes';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { isPastOrNow } from '@/utils/time';
 import { useGetPollDetail } from '../data/useGetPollDetail';
-import { useArtistOfPage } from '../useArtistOfPage';
 
 export function useSolvanePollChooseOptionSingleViewModel({
   navigation,
@@ -15,7 +14,6 @@ export function useSolvanePollChooseOptionSingleViewModel({
   /** -1 while nothing is chosen. */
   const [chosenPollChoiceIdx, setChosenPollChoiceIdx] = useState(-1);
   const chosen = pollChoices[chosenPollChoiceIdx];
-  useArtistOfPage();
 
   const log = (event: string) => logEvent(event, { solvane_id: solvaneId });
   const onOpen = useEffectEvent(() => log(ANALYTICS_EVENT_KEY.VIEW_SOLVANE_VOTE));

@@ -7,7 +7,6 @@ import { SharedUIStore } from '@/stores';
 import { isPastOrNow } from '@/utils/time';
 import { useGetVuno } from '@/wallet';
 import { useGetSolvaneById } from '../data/useGetSolvaneById';
-import { useArtistOfPage } from '../useArtistOfPage';
 
 type Page = MainScreenProps<'SolvaneDescription'>;
 
@@ -23,7 +22,6 @@ export function useSolvaneDescriptionViewModel({
   const vote = useGetSolvaneById({ solvaneId });
   const { solvaneInfo, ongoingPollEndTime } = vote;
   const { vunoAmount = 0 } = useGetVuno();
-  useArtistOfPage();
 
   useFocusEffect(() => SharedUIStore.getState().setScreenName(SCREEN_NAME.SOLVANE_DETAIL_SCREEN));
   const onOpened = useEffectEvent(() => {

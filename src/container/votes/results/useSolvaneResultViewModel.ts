@@ -5,7 +5,6 @@ import { pollStateToEventStatusMap } from '@/domain/votes';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useGetSolvaneById } from '../data/useGetSolvaneById';
 import { solvaneStatusQuery, useGetSolvaneStatus } from '../data/useGetSolvaneStatus';
-import { useArtistOfPage } from '../useArtistOfPage';
 
 type Screen = MainScreenProps<'SolvaneResult'>;
 
@@ -20,7 +19,6 @@ export function useSolvaneResultViewModel({
   const { solvaneInfo } = useGetSolvaneById({ solvaneId });
   const { myVoteStatus } = useGetSolvaneStatus({ solvaneId });
   const [selectedTabIdx, setSelectedTabIdx] = useState(0);
-  useArtistOfPage();
 
   const logView = useEffectEvent((tabIdx: number) =>
     logEvent(ANALYTICS_EVENT_KEY.VIEW_SOLVANE_PAST, {

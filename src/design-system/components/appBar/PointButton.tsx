@@ -1,11 +1,9 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { AppLogger } from '@/core/logger';
-import { usePostWebLoginToken, webShopLoginAddress } from '@/data';
-import { links } from '@/platform/links';
 import { formatBigNumbersOver100K } from '@/utils/numberFormat';
 import { assets } from '../../assets';
+import { useWebShop } from '../../hooks/useWebShop';
 import { tavioColors, tavioTypography } from '../../tokens';
 
 export interface PointButtonProps {
@@ -24,16 +22,10 @@ export function PointButton({
   onPress,
 }: PointButtonProps) {
   const { t } = useTranslation();
-  const { issueUserWebLoginToken } = usePostWebLoginToken();
-
-  const openWebShop = async () => {
+  const openWebShop = useWebShop();
+  const press = () => {
     onPress?.();
-    try {
-      await links.open(webShopLoginAddress(await issueUserWebLoginToken()));
-    } catch {
-      // The error may hold the address, and with it the token.
-      AppLogger.error('The web shop did not open');
-    }
+    void openWebShop();
   };
 
   if (isPointUIVisible === undefined) {
@@ -45,7 +37,7 @@ export function PointButton({
     <Pressable
       role="button"
       aria-label={t('POINT_BALANCE', { points })}
-      onPress={openWebShop}
+      onPress={press}
       style={[styles.pill, containerStyle]}
     >
       <Image source={assets.IMAGE_POINT_COIN} style={styles.coin} accessibilityLabel="" />

@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { AppLogger } from '@/core/logger';
-import { usePostWebLoginToken, webShopLoginAddress } from '@/data';
-import { links } from '@/platform/links';
+import { useWebShop } from '../../hooks/useWebShop';
 import { tavioTypography } from '../../tokens';
 import { PointColorButton } from './PointColorButton';
 
@@ -20,23 +18,12 @@ export function PointWebShopFloatingButton({
   containerStyle,
 }: PointWebShopFloatingButtonProps) {
   const { t } = useTranslation();
-  const { issueUserWebLoginToken } = usePostWebLoginToken();
-
-  const openWebShop = async () => {
-    try {
-      const token = await issueUserWebLoginToken();
-      if (!token) return AppLogger.error('Failed to get token');
-      const address = webShopLoginAddress(token);
-      if (!(await links.canOpen(address))) return AppLogger.error('Cannot open URL:');
-      await links.open(address);
-      logEvent(ANALYTICS_EVENT_KEY.CLICK_POINT_BUTTON_WEBSHOP, { path });
-    } catch (error) {
-      AppLogger.error('Error opening web shop:', error);
-    }
-  };
+  const openWebShop = useWebShop();
+  const press = () =>
+    openWebShop(() => logEvent(ANALYTICS_EVENT_KEY.CLICK_POINT_BUTTON_WEBSHOP, { path }));
 
   return (
-    <PointColorButton containerStyle={[containerStyle, styles.floating]} onPress={openWebShop}>
+    <PointColorButton containerStyle={[containerStyle, styles.floating]} onPress={press}>
       <Text style={tavioTypography.BodyM14}>{t('SPIN_POINT_RECHARGE_CTA')}</Text>
     </PointColorButton>
   );

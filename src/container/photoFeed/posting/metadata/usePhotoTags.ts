@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { useGetArtistDetails } from '@/data/artist/useGetArtistDetails';
+import type { ArtistMembers } from '@/domain/artist';
 import type { MimoraTag } from '@/domain/photoFeed';
 import { useArtistStore } from '@/stores';
 import { membersText } from '../../filters/membersText';
-import {
-  MIMORA_ARTIST_FILTER_TYPE,
-  useMimoraArtistFilter,
-} from '../../filters/useMimoraArtistFilter';
+import { memberIdsOf } from '../../filters/useMimoraArtistFilter';
 import type { TypeLog } from '../missionLog';
 import { typeKeyOf, type MimoraSource } from './mimoraTags';
 import { useGetMimoraTag } from './useGetMimoraTag';
@@ -14,12 +13,9 @@ import { useGetMimoraTag } from './useGetMimoraTag';
 /** What the fan says about a photo: who is in it, where it comes from, and what it is. */
 export function usePhotoTags(typeLog: TypeLog) {
   const { tags: sources } = useGetMimoraTag();
-  const {
-    artistList,
-    selectedArtistFilter: members,
-    artistMemberIds,
-    handleApplyMemberFilter: selectMembers,
-  } = useMimoraArtistFilter(MIMORA_ARTIST_FILTER_TYPE.POSTING);
+  const { artistList } = useGetArtistDetails();
+  // A link may select another artist for a while. The photo still shows whom the fan has named.
+  const [members, selectMembers] = useState<ArtistMembers[]>([]);
   const artistTitle = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.title ?? '');
   const [source, setSource] = useState<MimoraSource>();
   const [type, setType] = useState<MimoraTag>();
@@ -28,7 +24,7 @@ export function usePhotoTags(typeLog: TypeLog) {
     artistList,
     sources,
     members,
-    memberIds: artistMemberIds,
+    memberIds: memberIdsOf(members),
     membersText: membersText(members, artistList.length, artistTitle),
     source,
     type,

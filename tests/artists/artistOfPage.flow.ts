@@ -1,0 +1,77 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from '../harness';
+
+const USERS = '/bff/v3/users/me';
+const FAN = 'fan@tavio.test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Leads the fan to an artist's shop, and back. */
+async function visitShopOf(page: Page, artist: string) {
+  await page.evaluate((of) => window.phone.openLink(`tavio://${of}/shop`), artist);
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.evaluate(() => window.phone.back());
+}
+
+interface Action {
+  /** The page, the request that tells the server, and how the fan causes it. */
+  on: Parameters<typeof window.phone.open>;
+  asks: string;
+  act: (page: Page) => Promise<void>;
+}
+
+const actions: Record<string, Action> = {
+  'a bio': {
+    on: ['EditIntroductionScreen'],
+    asks: `${USERS}/status-message`,
+    act: async (page) => {
+      await page.getByRole('textbox').fill('At the front');
+      await button(page, 'Save').click();
+    },
+  },
+  'the way back to the default picture': {
+    on: ['EditUserProfileScreen'],
+    asks: `${USERS}/profile`,
+    act: async (page) => {
+      await button(page, 'Change Image').click();
+      await button(page, 'Set Default Image').click();
+    },
+  },
+  'what others may see': {
+    on: ['ProfilePrivacySettingScreen'],
+    asks: `${USERS}/profile-visibility`,
+    act: (page) => page.getByRole('switch', { name: 'Private Overview' }).click(),
+  },
+  'a main badge': {
+    on: ['MyBadgeDetailScreen', { id: 501 }],
+    asks: '/bff/v4/pinned-badges/count',
+    act: (page) => button(page, 'Set as Main badge').click(),
+  },
+};
+
+test.for(Object.entries(actions))(
+  '%s counts for the artist of the page, whomever a link has selected meanwhile',
+  async ([, { on, asks, act }], { page, open, sandbox }) => {
+    await open({ as: FAN, link: 'tavio://vellora' });
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.evaluate((of) => window.phone.open(...of), on);
+    await button(page, 'Go back').last().waitFor();
+    await visitShopOf(page, 'ondrel');
+    await act(page);
+    const told = async () =>
+      (await sandbox.requests(asks)).map(({ query, body }) => ({ ...query, ...(body as object) }));
+    await expect.poll(told).toMatchObject([{ artistId: 'vellora' }]);
+  },
+);
+
+test('a link to the page that is open gives it to another artist', async ({ page, open }) => {
+  // The fan is a member of Vellora, who has no smaller plan to offer them.
+  const smallest = page.getByRole('radio', { name: '1 Member' });
+  await open({ as: FAN, link: 'tavio://vellora/live/membership' });
+  await page.getByText('Currently Plan').waitFor();
+  expect(await smallest.count()).toBe(0);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/live/membership'));
+  await smallest.waitFor();
+  await visitShopOf(page, 'vellora');
+  await smallest.waitFor();
+});
