@@ -14,6 +14,7 @@ export interface Asset {
 }
 
 const here = dirname(fileURLToPath(import.meta.url));
+/** A picture is added by putting it here: it is served under its name. */
 const folder = join(here, 'pictures/');
 const types = { webp: 'image/webp', png: 'image/png' };
 
