@@ -1,3 +1,4 @@
+import { AppLogger } from '@/core/logger';
 import { useGetMe } from '@/data';
 import { useGetAbstractGasStation } from './gasStation';
 import type { SendVosselRequest } from './onchain/sendVossel';
@@ -55,7 +56,7 @@ export function useAGWClient() {
       .then(
         (hasVoted) => (hasVoted ? onSuccess : onFail),
         (error: unknown) => {
-          console.error(error);
+          AppLogger.error(error);
           return outcomeUnknownIn(error) ? onOutcomeUnknown : onFail;
         },
       );

@@ -1,10 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { isOutage } from '@/core/api';
 import { getVossel } from '@/domain/cards';
+import { QUERY_KEYS } from '../constants/queryKeys';
 import { refreshCardSummaries } from './refreshCardSummaries';
-
-/** In the keys of the pinned cards that profiles show. */
-const PINNED_BY_USER = 'user-favorite-vossel';
 
 interface Favorite {
   collectionId: string;
@@ -21,7 +19,7 @@ export function usePostFavorite() {
     },
     // Only the answer may have got lost, and a pin that is set twice is set.
     retry: (repeats, failure) => repeats === 0 && isOutage(failure),
-    onSettled: () => refreshCardSummaries(PINNED_BY_USER),
+    onSettled: () => refreshCardSummaries(QUERY_KEYS.activity.userFavoriteVossel.fixed),
   });
   return { postFavorite };
 }

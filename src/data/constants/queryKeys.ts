@@ -1,22 +1,27 @@
 type Key = readonly unknown[];
 
+/** The elements that all keys of a function have, by which they are found whatever the parameters. */
+interface Fixed {
+  fixed: readonly string[];
+}
+
 /** A key function: it appends the named parameters to the fixed elements. */
-function key(elements: readonly string[]): () => Key;
+function key(elements: readonly string[]): (() => Key) & Fixed;
 function key<Name extends string>(
   elements: readonly string[],
   ...names: Name[]
-): (parameters: Readonly<Record<Name, unknown>>) => Key;
+): ((parameters: Readonly<Record<Name, unknown>>) => Key) & Fixed;
 function key(elements: readonly string[], ...names: string[]) {
-  return (parameters: Record<string, unknown> = {}) => [
+  const withParameters = (parameters: Record<string, unknown> = {}) => [
     ...elements,
     ...names.map((name) => parameters[name]),
   ];
+  return Object.assign(withParameters, { fixed: elements });
 }
 
 /** A key function whose whole parameter record is one element. */
-const keyWithRecord =
-  (...elements: string[]) =>
-  (parameters: object): Key => [...elements, parameters];
+const keyWithRecord = (...elements: string[]) =>
+  Object.assign((parameters: object): Key => [...elements, parameters], { fixed: elements });
 
 export const QUERY_NAME = { SPECIAL_GRID_LIST: 'special-grid-list' } as const;
 

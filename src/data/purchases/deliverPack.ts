@@ -15,7 +15,7 @@ function refreshWhatChanged(): void {
   awaitPackCount();
   refreshCardSummaries(
     QUERY_NAME.SPECIAL_GRID_LIST,
-    'promotion-status',
+    QUERY_KEYS.subscription.promotionStatus.fixed,
     ...QUERY_KEYS.product.all,
     ...QUERY_KEYS.attendance.all,
   );

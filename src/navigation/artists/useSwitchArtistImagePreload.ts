@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { afterFirstScreen } from '@/core/firstScreen';
+import { AppLogger } from '@/core/logger';
 import { useGetArtistList } from '@/data';
 import { switchImageUrl } from '@/container/artists/artistImages';
 
@@ -15,7 +16,7 @@ export function useSwitchArtistImagePreload(): void {
       if (urls.length === 0) return;
       if (!(await Image.prefetch(urls, 'memory-disk'))) throw new Error(urls.join(', '));
     }
-    const warn = (error: unknown) => console.warn('이미지 프리패치 실패:', error);
+    const warn = (error: unknown) => AppLogger.warn('이미지 프리패치 실패:', error);
     // They are large, and would hold up what the first screen waits for.
     afterFirstScreen(() => void prefetch().catch(warn));
   }, [artists]);

@@ -1,5 +1,6 @@
 import { createClient, createWalletClient, http, type Hex } from 'viem';
 import { eip712WalletActions } from 'viem/zksync';
+import { AppLogger } from '@/core/logger';
 import { tokenContainer } from '@/core/tokens';
 import { TIME_LIMIT } from '@/utils/timeLimit';
 import { RELAY_URL } from '../network';
@@ -24,12 +25,12 @@ const relayTransport = (timeout: number) =>
 /** A client for one transaction, or nothing when the user cannot sign. */
 export async function getAgwClient(isWalletLinked: boolean) {
   if (!(await tokenContainer.loadToken())) {
-    console.log('userAccessToken is null');
+    AppLogger.info('userAccessToken is null');
     return undefined;
   }
   const account = isWalletLinked ? getAbstractSigner() : await getPrivySigner();
   if (!account) {
-    console.error('Failed to create signer: signer is undefined');
+    AppLogger.error('Failed to create signer: signer is undefined');
     return undefined;
   }
   const sender = createClient({ chain, transport: relayTransport(TIME_LIMIT.acting) });

@@ -1,5 +1,5 @@
 import { createWalletClient, custom, numberToHex, type Address, type LocalAccount } from 'viem';
-import { NetworkLogger } from '@/core/logger';
+import { AppLogger, NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
 import { chain } from './chain';
 import { signerOf } from './signer';
@@ -9,12 +9,12 @@ export async function getPrivySigner(): Promise<LocalAccount | undefined> {
   NetworkLogger.info('getPrivySigner');
   const { user, wallets } = login.state.getState();
   if (!user) {
-    console.log('privyUser is null');
+    AppLogger.info('privyUser is null');
     return undefined;
   }
   const wallet = wallets[0];
   if (!wallet) {
-    console.log('wallet is null');
+    AppLogger.info('wallet is null');
     return undefined;
   }
 

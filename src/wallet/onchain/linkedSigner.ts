@@ -1,5 +1,5 @@
 import type { Address, Hex, LocalAccount } from 'viem';
-import { NetworkLogger } from '@/core/logger';
+import { AppLogger, NetworkLogger } from '@/core/logger';
 import { login } from '@/platform/login';
 import { signerOf } from './signer';
 
@@ -29,7 +29,7 @@ export function getAbstractSigner(): LocalAccount | undefined {
     .user?.linkedAccounts.find(({ type }) => type === 'cross_app');
   const address = linked?.embeddedWallets?.[0]?.address as Address | undefined;
   if (!address) {
-    console.log('eoaAddress is null');
+    AppLogger.info('eoaAddress is null');
     return undefined;
   }
 

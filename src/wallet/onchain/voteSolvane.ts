@@ -1,5 +1,6 @@
 import type { Address, Hex } from 'viem';
 import { BuildConfig } from '@/core/config';
+import { AppLogger } from '@/core/logger';
 import { invalidateQueriesByIncludes, QUERY_KEYS } from '@/data';
 import { IVunoAbi } from '../contracts/abi/IVuno';
 import { getAgwClient } from './agwClient';
@@ -24,12 +25,12 @@ export async function voteSolvane(
 ): Promise<boolean> {
   const client = await getAgwClient(wallet.isWalletLinked);
   if (!client) {
-    console.log('no agwClient');
+    AppLogger.info('no agwClient');
     return false;
   }
   const gas = await getGasPriceAndPaymasterInput(wallet);
   if (gas.maxFeePerGas === 0n || !gas.paymasterInput) {
-    console.log('failed to getGasPriceAndPaymasterInput');
+    AppLogger.info('failed to getGasPriceAndPaymasterInput');
     return false;
   }
   try {
@@ -49,14 +50,18 @@ export async function voteSolvane(
         ...gas,
       }),
     );
-    console.log(hash);
+    AppLogger.info('Vote sent', hash);
     const { status } = await waitForReceipt(hash, 1n);
     return status === 'success';
   } finally {
     // The balance, and what the voter has done in each vote and altogether. After a failure too: it may have
     // come from tokens that were spent on another device.
     void invalidateQueriesByIncludes({
-      queryKeys: ['vuno', 'history', ...QUERY_KEYS.solvanes.all],
+      queryKeys: [
+        QUERY_KEYS.vuno.fixed,
+        QUERY_KEYS.activity.history.fixed,
+        ...QUERY_KEYS.solvanes.all,
+      ],
     });
   }
 }

@@ -1,3 +1,4 @@
+import { AppLogger } from '@/core/logger';
 import { isRefusedForGood } from '@/data';
 
 /**
@@ -12,6 +13,6 @@ export async function uploadLocalPins(
     pins.map(({ collectionId }) => pin(String(collectionId))),
   );
   const failures = uploads.flatMap((one) => (one.status === 'rejected' ? [one.reason] : []));
-  if (failures.length > 0) console.error('failed with migrating pined vossels', ...failures);
+  if (failures.length > 0) AppLogger.error('failed with migrating pined vossels', ...failures);
   return failures.every(isRefusedForGood);
 }

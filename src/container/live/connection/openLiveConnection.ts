@@ -1,5 +1,5 @@
 import { streamClient } from '@/core/live/streamClient';
-import { StreamVideoLogger } from '@/core/logger';
+import { AppLogger, StreamVideoLogger } from '@/core/logger';
 import type { ChatChannel, ServiceUser } from '@/platform/chat';
 import { reachability } from '@/platform/reachability';
 import { shell } from '@/platform/shell';
@@ -65,7 +65,7 @@ export function openLiveConnection(
       if (isOpen) await channel?.watch({ presence: true });
       change({ channel, error: null });
     } catch (error) {
-      console.log('chatClient connect error', error);
+      AppLogger.info('chatClient connect error', error);
       if (!String(error).includes(NOT_READY)) change({ error });
     }
   }

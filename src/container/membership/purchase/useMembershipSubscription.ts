@@ -2,6 +2,7 @@ import {
   getQueryClient,
   invalidateQueriesByIncludes,
   isRefusedForGood,
+  QUERY_KEYS,
   useCurrentArtistId,
 } from '@/data';
 import { mySubscriptionQuery, usePostAccountGuard } from '@/data/memberships';
@@ -68,7 +69,7 @@ export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubsc
   const subscribe = async ({ id, sku: { bundleCode: productId }, offerToken }: MappedSku) => {
     if (!offerToken) {
       // The store may only have been out of reach.
-      void invalidateQueriesByIncludes({ queryKeys: ['iap-subscriptions'] });
+      void invalidateQueriesByIncludes({ queryKeys: [QUERY_KEYS.iapSubscriptions.fixed] });
       throw new BillingError('E_ITEM_UNAVAILABLE');
     }
     const former = await findFormer();

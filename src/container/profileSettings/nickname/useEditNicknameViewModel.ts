@@ -25,7 +25,10 @@ const MIN_LENGTH = 4;
 /** The fan has one nickname, which the profile of each artist shows. */
 const refreshNickname = () =>
   invalidateQueriesByIncludes({
-    queryKeys: [QUERY_KEYS.users.me(), ['user-profile', getCachedMe()?.id]],
+    queryKeys: [
+      QUERY_KEYS.users.me(),
+      [...QUERY_KEYS.activity.userProfile.fixed, getCachedMe()?.id],
+    ],
   });
 
 export function useEditNicknameViewModel({

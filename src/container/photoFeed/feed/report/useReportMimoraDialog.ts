@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { invalidateQueriesByIncludes, statusOf } from '@/data';
+import { invalidateQueriesByIncludes, QUERY_KEYS, statusOf } from '@/data';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import type { Post } from '@/domain/photoFeed';
 import { ToastStatus, useToastStore } from '@/stores/toastStore';
@@ -42,8 +42,10 @@ export function useReportMimoraDialog({
       onClose();
       closeBottomSheet();
       removeSelectedMimora(post.id);
-      const queryKeys = ['archived', 'list', 'top'].map((kind) => ['mimoras', kind]);
-      void invalidateQueriesByIncludes({ queryKeys });
+      const { archived, list, top } = QUERY_KEYS.mimoras;
+      void invalidateQueriesByIncludes({
+        queryKeys: [archived, list, top].map((one) => one.fixed),
+      });
       showToast({ type: ToastStatus.SUCCESS, message: t('MIMORA_TOAST_REPORT_SUCCESS') });
       const { mimora_id: reported_mimora_id, ...feed } = properties;
       logEvent(ANALYTICS_EVENT_KEY.COMPLETE_MIMORA_REPORT, { reported_mimora_id, ...feed });
