@@ -290,9 +290,16 @@ test('until the server has counted a pack, its mission is not offered again', as
   await openMission(page, '108 Shop');
   await purchase(page).click();
   await page.getByText('Time remaining').waitFor();
-  reads = 0;
-  await expect.poll(() => reads).toBeGreaterThan(2);
-  expect(await button(page, '108 Shop Start').count()).toBe(0);
+  const staysClosed = async () => {
+    reads = 0;
+    await expect.poll(() => reads).toBeGreaterThan(2);
+    expect(await button(page, '108 Shop Start').count()).toBe(0);
+  };
+  await staysClosed();
+  // Nor after the app has been closed.
+  await open({ as: FAN, link: 'tavio://ondrel/start' });
+  await page.getByText('Time remaining').waitFor();
+  await staysClosed();
   isCounted = true;
   await button(page, 'Claim reward').waitFor();
 });

@@ -108,6 +108,13 @@ test('a returning fan is back in the tabs, after a start without a server too', 
   await page.unroute('**/bff/**');
   await page.reload();
   await tabs(page).waitFor();
+
+  // Who waits until a busy server has time again is let in as well.
+  await sandbox.fault({ path: '/bff/', status: 429 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Start Tavio' }).waitFor();
+  await sandbox.endFaults();
+  await tabs(page).waitFor();
 });
 
 test('a code that is typed without a network goes out once there is one', async ({

@@ -56,6 +56,7 @@ export const ASYNC_STORAGE_KEY = {
   IsPrimaryBadgeConfirmDialogDoNotShow: 'IS_PRIMARY_BADGE_CONFIRM_DIALOG_DO_NOT_SHOW',
   AwaitedTwitterState: 'AWAITED_TWITTER_STATE',
   RecentSearchUsers: 'RECENT_SEARCH_USERS',
+  PackCountAwaitedSince: 'PACK_COUNT_AWAITED_SINCE',
   OpenSpinRounds: `${LASTING}OPEN_SPIN_ROUNDS`,
   UnclaimedGridRewards: `${LASTING}UNCLAIMED_GRID_REWARDS`,
   SentMoments: `${LASTING}SENT_MOMENTS`,

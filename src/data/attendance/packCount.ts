@@ -1,7 +1,13 @@
 import { create } from 'zustand';
 import { onSignOut } from '@/core/session';
+import {
+  ASYNC_STORAGE_KEY,
+  getLocalAsyncStorageData,
+  setLocalAsyncStorageData,
+} from '@/core/storage';
 
 const COUNTED_WITHIN_MS = 60_000;
+const KEY = ASYNC_STORAGE_KEY.PackCountAwaitedSince;
 
 let end: ReturnType<typeof setTimeout> | undefined;
 
@@ -11,14 +17,31 @@ let end: ReturnType<typeof setTimeout> | undefined;
  */
 export const usePackCount = create(() => ({ isAwaited: false }));
 
-export function endPackCount(): void {
+function stopWaiting(): void {
   clearTimeout(end);
   usePackCount.setState({ isAwaited: false });
 }
-onSignOut(endPackCount);
+onSignOut(stopWaiting);
 
-export function awaitPackCount(): void {
+function waitSince(time: number): void {
+  const left = time + COUNTED_WITHIN_MS - Date.now();
+  if (!(left > 0)) return;
   clearTimeout(end);
   usePackCount.setState({ isAwaited: true });
-  end = setTimeout(endPackCount, COUNTED_WITHIN_MS);
+  end = setTimeout(stopWaiting, Math.min(left, COUNTED_WITHIN_MS));
 }
+
+export function awaitPackCount(): void {
+  const now = Date.now();
+  waitSince(now);
+  void setLocalAsyncStorageData(KEY, String(now));
+}
+
+export function endPackCount(): void {
+  stopWaiting();
+  void setLocalAsyncStorageData(KEY, '');
+}
+
+/** For who has closed the app meanwhile. */
+export const takeUpPackCount = async (): Promise<void> =>
+  waitSince(Number(await getLocalAsyncStorageData(KEY)));

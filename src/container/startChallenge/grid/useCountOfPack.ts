@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { usePackCount } from '@/data/attendance';
+import { takeUpPackCount, usePackCount } from '@/data/attendance';
 import type { AttendanceStage } from '@/domain/attendance';
 
 /** Of the mission that buys a pack. */
@@ -12,6 +12,7 @@ const READ_AGAIN_MS = 3000;
  */
 export function useCountOfPack(next: AttendanceStage | undefined, refetch: () => unknown): boolean {
   const isAwaited = usePackCount((count) => count.isAwaited) && next?.number === SHOP_MISSION;
+  useEffect(() => void takeUpPackCount(), []);
   const readAgain = useEffectEvent(refetch);
   useEffect(() => {
     if (!isAwaited) return;
