@@ -64,6 +64,36 @@ test.for(Object.entries(actions))(
   },
 );
 
+test('a page keeps its artist when a link overtakes another, and when one opens no page of the app', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const { on, asks, act } = actions['what others may see']!;
+  await open({ as: FAN, link: 'tavio://vellora' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.evaluate((of) => window.phone.open(...of), on);
+  await button(page, 'Go back').last().waitFor();
+  // A notification may bring two links.
+  await page.evaluate(() => {
+    window.phone.openLink('tavio://ondrel/news/feeds');
+    window.phone.openLink('tavio://ondrel/shop');
+  });
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.evaluate(() => window.phone.back());
+  await act(page);
+  await expect.poll(() => sandbox.requests(asks)).toMatchObject([{ status: 200 }]);
+  const website = page.context().waitForEvent('page');
+  await page.evaluate(() =>
+    window.phone.openLink('tavio://ondrel/webview?url=https%3A%2F%2Fexample.test'),
+  );
+  await website;
+  await act(page);
+  const artists = async () =>
+    (await sandbox.requests(asks)).map(({ query, body }) => ({ ...query, ...(body as object) }));
+  await expect.poll(artists).toMatchObject([{ artistId: 'vellora' }, { artistId: 'vellora' }]);
+});
+
 test('a link to the page that is open gives it to another artist', async ({ page, open }) => {
   // The fan is a member of Vellora, who has no smaller plan to offer them.
   const smallest = page.getByRole('radio', { name: '1 Member' });

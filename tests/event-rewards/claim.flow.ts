@@ -71,6 +71,41 @@ test('a refused claim can be repeated, and one whose answer got lost has counted
   await page.getByText('Successfully requested').waitFor();
 });
 
+test('a claim is none too late because its answer and the list got lost', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await openRewards(page);
+  await sandbox.fault({ path: REWARDS, method: 'POST', lose: true, times: 1 });
+  await sandbox.fault({ path: REWARDS, exact: true, method: 'GET', status: 500, times: 1 });
+  await button(page, 'Receive all').click();
+  await page.getByText('Something went wrong').waitFor();
+  await page.getByText('0 items', { exact: true }).waitFor();
+});
+
+test('a claim stays with its artist when a link selects another', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open(onCollect);
+  await openRewards(page);
+  const check = `${REWARDS}/check`;
+  const { length } = await sandbox.requests(check);
+  await sandbox.fault({ path: check, delayMs: 2000, times: 1 });
+  await button(page, 'Receive all').click();
+  await expect.poll(async () => (await sandbox.requests(check)).length).toBeGreaterThan(length);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByText('Successfully requested').waitFor();
+  await button(page, 'Confirm').click();
+  await page.evaluate(() => window.phone.back());
+  await page.getByText('0 items', { exact: true }).waitFor();
+  const claims = (await sandbox.requests(REWARDS)).filter(({ method }) => method === 'POST');
+  expect(claims.map(({ query }) => query)).toEqual([{ artistName: 'vellora' }]);
+});
+
 test('after the period a claim says that it comes too late', async ({ page, open, sandbox }) => {
   await open(onCollect);
   await openRewards(page);

@@ -14,7 +14,8 @@ export function ManualClaimResultModal({ onConfirmPressed }: { onConfirmPressed:
   return (
     <OverlayPortal>
       <TavioOneButtonModal
-        content={Requested}
+        // An element: the modal doesn't call this at every drawing, and hooks have to run each time.
+        content={() => <Requested />}
         footerButtonText={t('MODAL_RESULTVOSSEL_CTA')}
         onFooterbButtonPress={onConfirmPressed}
         wrapperStyle={{ paddingTop: top + 56 }}

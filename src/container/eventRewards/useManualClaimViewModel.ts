@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useRefreshControl } from '@/data';
+import { useCurrentArtistId, useRefreshControl } from '@/data';
 import { useGetCheckEventRewards } from '@/data/eventRewards';
 import { useDebouncedPress } from '@/design-system/hooks/useDebouncedPress';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
@@ -19,6 +19,7 @@ interface ManualClaimOptions {
 export function useManualClaimViewModel({ onTimeout }: ManualClaimOptions) {
   const { t } = useTranslation();
   const { showToast } = useToastStore();
+  const artistId = useCurrentArtistId();
   const { checkAgain } = useGetCheckEventRewards();
   const { postEventRewards } = usePostEventRewards();
   const list = useGetEventRewards();
@@ -33,13 +34,12 @@ export function useManualClaimViewModel({ onTimeout }: ManualClaimOptions) {
 
   const [isClaiming, claimAll] = useOneAtATime(async () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_EVENT_REWARD_CTA);
-    try {
-      // The period may have ended since the fan came. Only a clear no tells so, and not a missing answer.
-      if ((await checkAgain()) === false) return onTimeout();
-      await postEventRewards(eventRewards);
-    } catch {
-      // It may also have ended right now.
-      if ((await checkAgain()) === false) return onTimeout();
+    // The period may have ended since the fan came. Only a clear no tells so, and not a missing answer.
+    if ((await checkAgain()) === false) return onTimeout();
+    const isTaken = await postEventRewards({ artistId, rewards: eventRewards });
+    if (!isTaken) {
+      // It may also have ended right now. Nothing waits after a claim that was taken, either.
+      if (isTaken === false && (await checkAgain()) === false) return onTimeout();
       showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') });
       void onEventRewardsRefetch();
       return;

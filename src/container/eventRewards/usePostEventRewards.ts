@@ -1,5 +1,4 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useCurrentArtistId } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { eventRewardCheckQuery } from '@/data/eventRewards';
 import { getEventReward, type EventRewardClaimItem } from '@/domain/eventRewards';
@@ -12,21 +11,30 @@ async function areRequested(artistName: string, asked: readonly EventRewardClaim
   return data.items.some(({ id, isClaimed }) => isClaimed && asked.some((one) => one.id === id));
 }
 
-/** Asks for all rewards of the selected artist's events, of which the fan sees these. Fails unless they are taken. */
+interface Claim {
+  artistId: string;
+  /** Of which the fan sees these. */
+  rewards: readonly EventRewardClaimItem[];
+}
+
+/**
+ * Asks for all rewards of an artist's events. Resolves to whether the server has taken the claim, or to
+ * nothing when nobody can tell.
+ */
 export function usePostEventRewards() {
-  const artistId = useCurrentArtistId();
   const cache = useQueryClient();
 
   const { mutateAsync: postEventRewards } = useMutation({
-    mutationFn: async (rewards: readonly EventRewardClaimItem[]) => {
+    mutationFn: async ({ artistId, rewards }: Claim): Promise<boolean | undefined> => {
       const asked = rewards.filter(({ isClaimed }) => !isClaimed);
       try {
         await getEventReward().eventRewardControllerClaimReward({ artistName: artistId });
-      } catch (failure) {
-        if (!(await areRequested(artistId, asked))) throw failure;
+        return true;
+      } catch {
+        return areRequested(artistId, asked).catch(() => undefined);
       }
     },
-    onSuccess: () => {
+    onSuccess: (_, { artistId }) => {
       refreshCardSummaries();
       const { queryKey } = eventRewardCheckQuery(artistId);
       void cache.invalidateQueries({ queryKey, refetchType: 'all' });

@@ -74,10 +74,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   SpinOtherCardScreen: {
     screen: lazyAgain(() => import('@/container/spin/pick/SpinOtherCardScreen')),
+    isOfArtist: true,
   },
   SpinSendErrorScreen: {
     screen: lazyAgain(() => import('@/container/spin/sendError/SpinSendErrorScreen')),
     options: noBackGesture,
+    isOfArtist: true,
   },
   SingleViewOnboardingScreen: {
     screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
@@ -286,6 +288,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   LiveMembershipPromotionScreen: {
     screen: lazyAgain(() => import('@/container/promotion/offer/LiveMembershipPromotionScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION,
+    isOfArtist: true,
   },
   VosselsInCollectionScreen: {
     screen: lazyAgain(() => import('@/container/collection/copies/VosselsInCollectionScreen')),
@@ -345,10 +348,12 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   BasicGridComplete: {
     screen: lazyAgain(() => import('@/container/grids/result/BasicGridCompleteScreen')),
     options: noBackGesture,
+    isOfArtist: true,
   },
   UnitGridResultScreen: {
     screen: lazyAgain(() => import('@/container/grids/unit/result/UnitGridResultScreen')),
     options: noBackGesture,
+    isOfArtist: true,
   },
   LiveVosselGalleryScreen: {
     screen: lazyAgain(() => import('@/container/moments/gallery/LiveVosselGalleryScreen')),
@@ -381,6 +386,7 @@ export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } =
   },
   OfflineEventFormScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventFormScreen')),
+    isOfArtist: true,
   },
   NoticeListScreen: {
     screen: lazyAgain(() => import('@/container/notices/NoticeListScreen')),

@@ -12,18 +12,27 @@ export function useArtistOfPage(): void {
 
   useEffect(() => {
     let artistId = openedFor;
+    const selected = () => ArtistStore.getState().selectedArtistName;
+    /** A link that is still on its way has selected the artist of the page that it opens. */
+    const isInFront = () => navigation.isFocused() && SharedUIStore.getState().deeplink === '';
+    const selectAgain = () => {
+      if (isInFront() && selected() !== artistId) {
+        ArtistStore.getState().setSelectedArtistName(artistId);
+      }
+    };
+    // A link selects its artist first and then says where it leads, or that it opens no page of the app.
+    const afterLink = (action: () => void) => void Promise.resolve().then(action);
+
     const removals = [
-      navigation.addListener('focus', () => {
-        const { selectedArtistName, setSelectedArtistName } = ArtistStore.getState();
-        // A link that is still on its way has selected the artist of the page that it opens.
-        const isPassing = SharedUIStore.getState().deeplink !== '';
-        if (!isPassing && selectedArtistName !== artistId) setSelectedArtistName(artistId);
-      }),
+      navigation.addListener('focus', selectAgain),
+      ArtistStore.subscribe(() => afterLink(selectAgain)),
       SharedUIStore.subscribe(({ deeplink }, before) => {
         const hasEnded = before.deeplink !== '' && deeplink === '';
-        // It led to this very page, for the artist whom it named.
-        if (hasEnded && navigation.isFocused())
-          artistId = ArtistStore.getState().selectedArtistName;
+        if (!hasEnded) return;
+        afterLink(() => {
+          // It led to this very page, for the artist whom it named. Otherwise another link has taken its place.
+          if (isInFront()) artistId = selected();
+        });
       }),
     ];
     return () => removals.forEach((remove) => remove());
