@@ -50,6 +50,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
     ...timeStampOf(solvane, now),
     solvaneDate: formatSolvaneResultDate(entireStartDate, entireEndDate),
     ...result,
+    totalVunoUsed: result.totalVunoUsed ?? 0,
     result,
     polls: polls.map(({ id, title, result }) => ({
       id,
@@ -58,7 +59,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
     })),
     leaderboard: mapWhole(solvane.leaderboard?.userRanking, ({ rank, totalVunoUsed, user }) => ({
       rank,
-      totalVunoUsed,
+      totalVunoUsed: totalVunoUsed ?? 0,
       nickname: user.nickname,
       userId: user.userId,
     })),
