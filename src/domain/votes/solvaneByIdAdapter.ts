@@ -39,7 +39,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
   return {
     imgUrl: solvane.bannerImageUrl,
     title: solvane.title,
-    subText: solvane.description,
+    subText: solvane.description ?? '',
     labelType: formatSolvaneType(solvane.type),
     pollType: solvane.pollType,
     state: poll
@@ -86,7 +86,7 @@ export const slotDetails = (slot: VotedSlot) => ({
 });
 
 function toPastPoll({ type, result, indexInSolvane }: Poll): PastPoll {
-  const winner = result?.voteResults[0];
+  const winner = result?.voteResults?.[0];
   const choice = winner?.votedChoice;
   return {
     pollIdx: indexInSolvane,
