@@ -196,6 +196,11 @@ test('a page above the viewer leaves it as it is, and another broadcast takes it
   expect(await volume()).toBe(0);
   await page.evaluate(() => window.phone.back());
   await expect.poll(volume).toBe(1);
+  await page.evaluate(() => window.phone.open('SolvaneDescription', { solvaneId: 501 }));
+  await button(page, 'Play').click();
+  await expect.poll(volume).toBe(0);
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(volume).toBe(1);
 
   await openLink(page, 'tavio://ondrel/shop');
   await page.getByRole('heading', { name: 'Shop' }).waitFor();

@@ -34,8 +34,8 @@ export function useTabFocus(
   const lastTab = useRef('');
   /** What Home has followed last, and the link that had led to its tab by then, if any. */
   const last = useRef<{ seen?: string; link?: string }>({});
-  /** The tab from which Home went on without the challenge. */
-  const tabBefore = useRef<string>(undefined);
+  /** The tab from which Home went on without this artist's challenge. */
+  const before = useRef<{ artistId: string; tab: string }>(undefined);
 
   const check = useEffectEvent(() => {
     if (isReading === 'awaited') return;
@@ -54,12 +54,12 @@ export function useTabFocus(
       return;
     }
     if (isReading === 'late') {
-      tabBefore.current ??= name;
+      if (before.current?.artistId !== artistId) before.current = { artistId, tab: name };
       return;
     }
     // By the time of a late answer the fan may have chosen another tab.
-    const hasGoneOn = tabBefore.current !== undefined && tabBefore.current !== name;
-    tabBefore.current = undefined;
+    const hasGoneOn = before.current?.artistId === artistId && before.current.tab !== name;
+    before.current = undefined;
 
     const seen = `${artistId}-${isStartShown}`;
     if (last.current.seen !== seen) {

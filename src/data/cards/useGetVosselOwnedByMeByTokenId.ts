@@ -18,8 +18,8 @@ const isListed = (tokenId: number) =>
     })
     .some(([, list]) =>
       list?.pages.some(({ collections }) =>
-        collections.some(({ vossels }) =>
-          vossels.some(({ inventory }) => inventory.vosselId === tokenId),
+        collections?.some(({ vossels }) =>
+          vossels?.some(({ inventory }) => inventory?.vosselId === tokenId),
         ),
       ),
     );

@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import { spareFont } from './spareFont';
+import { spareFonts } from './spareFont';
 import { systemEmoji, systemFonts } from './systemFonts';
 import cardBold from './web/card-bold.woff2';
 import dots from './web/dots.woff2';
@@ -42,7 +42,10 @@ function family(name: string, weight: number, faces: Face[]): string {
   return [
     { source: local(system.latin) },
     { source: local(system.cjk), range: CJK_RANGE },
-    { source: localOr(spareFont(device.locales()[0]), system.cjk), range: CHINESE_AND_KANA_RANGE },
+    ...spareFonts(device.locales()[0]).map((file) => ({
+      source: localOr(file, system.cjk),
+      range: CHINESE_AND_KANA_RANGE,
+    })),
     { source: localOr(emoji, systemEmoji), range: EMOJI_RANGE },
     ...faces,
   ]

@@ -17,12 +17,13 @@ const sent: UserDetailDto = {
 const toMe = (fields: Partial<UserDetailDto>) =>
   userDetailWithFollowingArtistDtoToMe({ profile: { ...sent, ...fields } });
 
-test('fills what the server leaves out', () => {
+test('fills what the server leaves out, and does without an artist who lacks their name', () => {
   const artist = { name: 'a', title: 'A', assetBalance: { totalVossel: 2 }, purchaseCount: 0 };
+  const followed = { ...artist, receivedWelcomeVossel: true };
   const me = toMe({
     profileImageUrl: null,
     profile: [{ artistId: 'a' }, { artistId: 'b', image: { thumbnail: 't' } }],
-    followingArtists: [{ ...artist, receivedWelcomeVossel: true }],
+    followingArtists: [{ ...followed, name: null as never }, followed],
   });
   expect(me).toMatchObject({
     id: 7,

@@ -1,3 +1,4 @@
+import { mapWhole, withParts } from '../wholeRecords';
 import { toProfileImages, type ArtistProfileImage } from './profileImages';
 import type {
   FollowingArtistDto,
@@ -33,8 +34,8 @@ export function userDetailWithFollowingArtistDtoToMe({
       ? new Date(user.marketingConsentDate)
       : undefined,
     createdAt: new Date(user.createdAt),
-    followingArtists: user.followingArtists.map((artist) => ({
-      ...artist,
+    followingArtists: mapWhole(user.followingArtists, (artist) => ({
+      ...withParts(artist, 'name'),
       vunoAddress: artist.contracts?.Vuno ?? '',
     })),
     profile: toProfileImages(user.profile),

@@ -44,6 +44,14 @@ const slot = (vunoUsed: number) => ({
   vunoUsed,
 });
 
+test('a vote has a page without a description, and with a poll whose results are still to come', () => {
+  const ended = { ...poll(0, [-9, -8, -7]), result: {} as Poll['result'] };
+  const solvane = vote({ description: null as never, polls: [ended] });
+  const { solvaneInfo, pastPollsList } = solvaneByIdAdapter({ solvane }, now);
+  expect(solvaneInfo.subText).toBe('');
+  expect(pastPollsList).toMatchObject([{ detailsList: undefined }]);
+});
+
 test('a vote without polls has a card and a page', () => {
   const list = solvaneListAdapter({ upcoming: [], ongoing: [vote({})], past: [vote({})] }, now);
   const nothing = { timeStampInfoText: 'not determined', isActive: false };

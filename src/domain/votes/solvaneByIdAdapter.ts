@@ -39,7 +39,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
   return {
     imgUrl: solvane.bannerImageUrl,
     title: solvane.title,
-    subText: solvane.description,
+    subText: solvane.description ?? '',
     labelType: formatSolvaneType(solvane.type),
     pollType: solvane.pollType,
     state: poll
@@ -50,6 +50,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
     ...timeStampOf(solvane, now),
     solvaneDate: formatSolvaneResultDate(entireStartDate, entireEndDate),
     ...result,
+    totalVunoUsed: result.totalVunoUsed ?? 0,
     result,
     polls: polls.map(({ id, title, result }) => ({
       id,
@@ -58,7 +59,7 @@ function infoOf(solvane: SolvaneDto, now: number): SolvaneInfo {
     })),
     leaderboard: mapWhole(solvane.leaderboard?.userRanking, ({ rank, totalVunoUsed, user }) => ({
       rank,
-      totalVunoUsed,
+      totalVunoUsed: totalVunoUsed ?? 0,
       nickname: user.nickname,
       userId: user.userId,
     })),
@@ -85,7 +86,7 @@ export const slotDetails = (slot: VotedSlot) => ({
 });
 
 function toPastPoll({ type, result, indexInSolvane }: Poll): PastPoll {
-  const winner = result?.voteResults[0];
+  const winner = result?.voteResults?.[0];
   const choice = winner?.votedChoice;
   return {
     pollIdx: indexInSolvane,

@@ -1,4 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useStartedFilms } from '@/design-system/components/dark/containers/useStartedFilms';
 import type { MainStackParamList } from '@/navigation/main/params';
 
 function playsVideo({ name, params }: { name: string; params?: object }): boolean {
@@ -12,7 +13,9 @@ function playsVideo({ name, params }: { name: string; params?: object }): boolea
 /** Whether a page that was opened above this one plays a video. Nobody can listen to two shows. */
 export function useHasVideoAbove(): boolean {
   const { key } = useRoute();
-  return useNavigationState(({ routes }) =>
+  const isFilmStarted = useStartedFilms(({ count }) => count > 0);
+  const isPlayerAbove = useNavigationState(({ routes }) =>
     routes.slice(routes.findIndex((route) => route.key === key) + 1).some(playsVideo),
   );
+  return isFilmStarted || isPlayerAbove;
 }

@@ -9,14 +9,16 @@ import { getSolvane } from './votesApi';
 const wholeOnes = (solvanes: SolvaneDto[]) =>
   mapWhole(solvanes, (solvane) => withParts(solvane, 'polls', 'entireStartDate', 'entireEndDate'));
 
+const onlyWhole = ({ ongoing, upcoming, past }: SolvanesRes): SolvanesRes => ({
+  ongoing: wholeOnes(ongoing),
+  upcoming: wholeOnes(upcoming),
+  past: wholeOnes(past),
+});
+
 const solvanesQuery = {
   queryKey: QUERY_KEYS.solvanes.list,
   queryFnController: getSolvane().solvaneControllerGetSolvanes,
-  select: ({ ongoing, upcoming, past }: SolvanesRes): SolvanesRes => ({
-    ongoing: wholeOnes(ongoing),
-    upcoming: wholeOnes(upcoming),
-    past: wholeOnes(past),
-  }),
+  select: onlyWhole,
 };
 
 const changing = ({ ongoing, upcoming }: SolvanesRes) => [...ongoing, ...upcoming];
@@ -27,7 +29,8 @@ export function useGetSolvaneList() {
   'use no memo';
   const { data, isLoading, isRefetching, refetch } = useSuspenseQuery({
     ...artistQuery(solvanesQuery, useCurrentArtistId()),
-    staleTime: freshUntilChange(changing),
+    // It is asked about the answer as it came.
+    staleTime: freshUntilChange((answer: SolvanesRes) => changing(onlyWhole(answer))),
   });
   useAtEachChange(changing(data), refetch);
   return {

@@ -13,12 +13,12 @@ interface PastSolvaneItemProps {
 /** A vote that is over, and the way to its result. */
 export function PastSolvaneItem({ solvane, from }: PastSolvaneItemProps) {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const { solvaneId, solvaneUsedVuno = 0 } = solvane;
+  const { solvaneId, solvaneUsedVuno } = solvane;
   return (
     <EndedSolvaneListItem
       imageUrl={solvane.imageUrl}
       solvaneTitleText={solvane.solvaneTitleText}
-      solvaneUsedVuno={solvaneUsedVuno}
+      solvaneUsedVuno={solvaneUsedVuno ?? 0}
       solvaneType={solvane.solvaneType}
       onPress={() => {
         logEvent(ANALYTICS_EVENT_KEY.CLICK_SOLVANE_HISTORY_PAST, { solvane_id: solvaneId, from });
