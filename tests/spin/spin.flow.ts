@@ -13,8 +13,8 @@ const back = (page: Page) => page.evaluate(() => window.phone.back());
 const requests = async (sandbox: TestSandbox, path: string) =>
   (await sandbox.requests(SPIN)).filter((one) => one.path === SPIN + path);
 
-async function chooseCard(page: Page, card: RegExp) {
-  await button(page, 'Select an Vossel').tap();
+async function chooseCard(page: Page, card: RegExp, select = 'Select an Vossel') {
+  await button(page, select).tap();
   await page.getByRole('button', { name: card }).first().tap();
   await page.getByRole('img', { name: card }).waitFor();
 }
@@ -68,6 +68,32 @@ test('a fan gives a card for a ticket, once, and is led to the sixteen cards', a
       { event: 'CLICK_SPIN_SELECT_VOSSEL_CONFIRM_CTA', type: 'free' },
       { event: 'CLICK_SPIN_SELECT_VOSSEL_CONFIRM_CTA' },
     ]);
+});
+
+test('no line of the question in Chinese is a single character', async ({ page, open }) => {
+  await page.setViewportSize({ width: 340, height: 720 });
+  await open({ as: FAN, lang: 'zh-TW', link });
+  await chooseCard(page, /^Ilvane 102D/, '選擇 Vossel');
+  await button(page, 'Spin').tap();
+  const question = page
+    .getByRole('dialog')
+    .getByText(/送出後無法取消/)
+    .last();
+  await question.waitFor();
+  await page.evaluate(() => document.fonts.ready);
+  const lengths = await question.evaluate(({ firstChild: text }) => {
+    const lines: Record<number, number> = {};
+    const letter = document.createRange();
+    for (let at = 0; at < text!.textContent!.length; at += 1) {
+      letter.setStart(text!, at);
+      letter.setEnd(text!, at + 1);
+      const { top } = letter.getBoundingClientRect();
+      lines[top] = (lines[top] ?? 0) + 1;
+    }
+    return Object.values(lines);
+  });
+  // A full stop comes on top.
+  expect(Math.min(...lengths)).toBeGreaterThan(2);
 });
 
 test('an app that was closed in the middle of a round tells of the pick when it starts again', async ({

@@ -3,8 +3,8 @@ import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/design-system/assets';
 import { TavioOneButtonModal } from '@/design-system/components/legacy/modals';
+import { BalancedText } from '@/design-system/components/texts';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
-import { balancedLines } from '@/design-system/theme';
 import { colors, typography } from '@/design-system/tokens';
 
 /** Tells that all rewards have been asked for. */
@@ -30,14 +30,14 @@ function Requested() {
   const side = Math.min(width - 104, 270);
   return (
     <View style={styles.content}>
-      <Text {...balancedLines} role="heading" style={styles.title}>
+      <BalancedText role="heading" style={styles.title}>
         {t('CLAIM_SUCCESS_DIALOG_TITLE')}
-      </Text>
-      <Text {...balancedLines} style={styles.description}>
+      </BalancedText>
+      <BalancedText style={styles.description}>
         {t('CLAIM_SUCCESS_DIALOG_DESC_1')}
         <Text style={styles.strong}>{t('CLAIM_SUCCESS_DIALOG_DESC_2')}</Text>
         {t('CLAIM_SUCCESS_DIALOG_DESC_3')}
-      </Text>
+      </BalancedText>
       <Image
         source={assets.IMAGE_CLAIM_DONE}
         alt=""

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ModalButtonFooter, ModalCard } from '@/design-system/components';
+import { BalancedText } from '@/design-system/components/texts';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
-import { balancedLines } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 interface NotAvailableModalProps {
@@ -37,12 +37,10 @@ export function NotAvailableModal({
         }
       >
         <View style={styles.texts}>
-          <Text {...balancedLines} role="heading" style={styles.title}>
+          <BalancedText role="heading" style={styles.title}>
             {t('SHOP_PURCHASE_CLOSED_TITLE')}
-          </Text>
-          <Text {...balancedLines} style={styles.description}>
-            {t('SHOP_PURCHASE_CLOSED_DESC')}
-          </Text>
+          </BalancedText>
+          <BalancedText style={styles.description}>{t('SHOP_PURCHASE_CLOSED_DESC')}</BalancedText>
         </View>
       </ModalCard>
     </OverlayPortal>

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Vossel } from '@/domain/cards';
 import { TavioOneButtonModal } from '../components/legacy/modals';
+import { BalancedText } from '../components/texts';
 import { useIsInFront } from '../hooks/useIsInFront';
 import { useScreenDimensions } from '../hooks/useScreenDimensions';
 import { OverlayPortal } from '../overlays/OverlayPortal';
-import { balancedLines } from '../theme';
 import { tavioTypography, widthRatioForVossel } from '../tokens';
 import { HorizontalVosselList } from './HorizontalVosselList';
 import { ReceivedLine } from './ReceivedLine';
@@ -31,9 +31,9 @@ export function ReceivedCardDialog({ vossel, onConfirm }: ReceivedCardDialogProp
       <TavioOneButtonModal
         content={() => (
           <View style={styles.content}>
-            <Text {...balancedLines} role="heading" style={styles.title}>
+            <BalancedText role="heading" style={styles.title}>
               {t('MODAL_RESULTVOSSEL_TITLE')}
-            </Text>
+            </BalancedText>
             <ReceivedLine vunoAmount={vossel.vunoAmount} />
             <HorizontalVosselList size={size} list={[vossel]} />
           </View>

@@ -6,7 +6,7 @@ import type { ThumbnailArtProps } from './thumbnailArtProps';
  * picture, too slowly for a grid that somebody flings through.
  */
 export function ThumbnailArt({ source, label, onLoadEnd }: ThumbnailArtProps) {
-  const { foundAt, onError } = useMissingPicture(source);
+  const { isMissing, foundAt, onError } = useMissingPicture(source);
   return (
     <img
       key={`${source} ${foundAt}`}
@@ -18,7 +18,14 @@ export function ThumbnailArt({ source, label, onLoadEnd }: ThumbnailArtProps) {
         onError();
         onLoadEnd();
       }}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        objectFit: 'cover',
+        // Browsers draw a broken picture and its label instead.
+        opacity: isMissing ? 0 : 1,
+      }}
     />
   );
 }

@@ -1,4 +1,3 @@
-export { balancedLines } from './balancedLines';
 export { CHIP_BUTTON_SIZE, CHIP_BUTTON_THEME } from './chipButton';
 export { DEFAULT_PROFILE_IMAGE_URL } from './defaultProfileImage';
 export { fillParent } from './fillParent';

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LottiePlayer } from '@/design-system/animations';
 import { ANIM_SPECIAL_VOSSEL_PARTICLE } from '@/design-system/assets/animations';
 import { HorizontalVosselList, RevealedCard } from '@/design-system/cards';
 import { ModalButtonFooter } from '@/design-system/components';
+import { BalancedText } from '@/design-system/components/texts';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
-import { balancedLines } from '@/design-system/theme';
 import { colors, typography, widthRatioForVossel } from '@/design-system/tokens';
 import type { Vossel } from '@/domain/cards';
 
@@ -40,15 +40,12 @@ export function WelcomeVosselDropModal({
         style={[styles.panel, { width: Math.min(width - 32, 398) }]}
       >
         <View style={styles.texts}>
-          <Text {...balancedLines} role="heading" style={[typography.title_2, styles.text]}>
+          <BalancedText role="heading" style={[typography.title_2, styles.text]}>
             {t('MODAL_FOLLOW_TITLE')}
-          </Text>
-          <Text
-            {...balancedLines}
-            style={[typography.paragraph_2, styles.text, styles.description]}
-          >
+          </BalancedText>
+          <BalancedText style={[typography.paragraph_2, styles.text, styles.description]}>
             {t('MODAL_FOLLOW_DESC')}
-          </Text>
+          </BalancedText>
         </View>
         <HorizontalVosselList size={cardWidth} list={mintData} Item={RevealedCard} />
         <View style={styles.footer}>

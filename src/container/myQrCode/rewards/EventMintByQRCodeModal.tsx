@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SolidButton } from '@/design-system/components/buttons';
+import { BalancedText } from '@/design-system/components/texts';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
-import { balancedLines, size } from '@/design-system/theme';
+import { size } from '@/design-system/theme';
 import { colors, tavioTypography } from '@/design-system/tokens';
 import type { EventReward } from '@/domain/eventRewards';
 import { EventBadge } from './EventBadge';
@@ -43,11 +44,7 @@ export function EventMintByQRCodeModal({
           ) : (
             <EventBadge image={frontImage} width={maxWidth} />
           )}
-          {title ? (
-            <Text {...balancedLines} style={styles.title}>
-              {title}
-            </Text>
-          ) : null}
+          {title ? <BalancedText style={styles.title}>{title}</BalancedText> : null}
           <View style={styles.button}>
             <SolidButton text={buttonText} onPress={onClose} />
           </View>

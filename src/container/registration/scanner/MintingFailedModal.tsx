@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OneButtonFooter } from '@/design-system/components';
+import { BalancedText } from '@/design-system/components/texts';
 import { BackDropWrapper } from '@/design-system/overlays/dialog';
-import { balancedLines } from '@/design-system/theme';
 import { colors, tavioTypography } from '@/design-system/tokens';
 
 /** Tells that the card is not the fan's yet. */
@@ -10,12 +10,10 @@ export function MintingFailedModal({ onConfirm }: { onConfirm: () => void }) {
   const { t } = useTranslation();
   return (
     <BackDropWrapper wrapperStyle={styles.layer}>
-      <Text {...balancedLines} role="heading" style={styles.title}>
+      <BalancedText role="heading" style={styles.title}>
         {t('QR_SCAN_FAIL_TITLE')}
-      </Text>
-      <Text {...balancedLines} style={styles.description}>
-        {t('QR_SCAN_FAIL_DESC')}
-      </Text>
+      </BalancedText>
+      <BalancedText style={styles.description}>{t('QR_SCAN_FAIL_DESC')}</BalancedText>
       <OneButtonFooter
         buttonText={t('QR_SCAN_FAIL_CTA')}
         buttonWidth={160}

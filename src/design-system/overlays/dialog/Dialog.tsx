@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BalancedText } from '../../components/texts';
 import { CloseIcon } from '../../icons';
-import { balancedLines, size } from '../../theme';
+import { size } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 import { BackDropWrapper } from './BackDropWrapper';
@@ -51,19 +52,18 @@ function DialogCard(props: DialogProps) {
         {(title || description) && (
           <View style={styles.texts}>
             {title ? (
-              <Text
-                {...balancedLines}
+              <BalancedText
                 id={label}
                 role="heading"
                 style={[styles.title, onCloseButtonPress && styles.titleBesideCross]}
               >
                 {title}
-              </Text>
+              </BalancedText>
             ) : null}
             {description ? (
-              <Text {...balancedLines} id={title ? undefined : label} style={styles.description}>
+              <BalancedText id={title ? undefined : label} style={styles.description}>
                 {description}
-              </Text>
+              </BalancedText>
             ) : null}
           </View>
         )}

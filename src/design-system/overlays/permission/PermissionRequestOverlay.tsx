@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ValueOf } from '@/utils/constantRecord';
 import { ModalButton, SolidButton } from '../../components/buttons';
 import { VerticalSpacer } from '../../components/spacers';
+import { BalancedText } from '../../components/texts';
 import { useIsInFront } from '../../hooks/useIsInFront';
 import { FadingLayer } from '../../motion/FadingLayer';
-import { balancedLines } from '../../theme';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { OverlayPortal } from '../OverlayPortal';
 
@@ -35,13 +35,11 @@ export function PermissionRequestOverlay({
   return (
     <OverlayPortal>
       <FadingLayer role="dialog" aria-modal aria-label={text('TITLE')} style={styles.layer}>
-        <Text {...balancedLines} role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {text('TITLE')}
-        </Text>
+        </BalancedText>
         <VerticalSpacer size={16} />
-        <Text {...balancedLines} style={styles.description}>
-          {text('DESC')}
-        </Text>
+        <BalancedText style={styles.description}>{text('DESC')}</BalancedText>
         <VerticalSpacer size={32} />
         <SolidButton
           size="H44"

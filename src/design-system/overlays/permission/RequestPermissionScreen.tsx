@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SolidButton, TextButton } from '../../components/buttons';
-import { balancedLines } from '../../theme';
+import { BalancedText } from '../../components/texts';
 import { tavioColors, tavioTypography } from '../../tokens';
 import { BackDropWrapper } from '../dialog';
 
@@ -27,12 +27,10 @@ export function RequestPermissionScreen({
   return (
     <BackDropWrapper wrapperStyle={styles.layer}>
       <View style={styles.texts}>
-        <Text {...balancedLines} role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {t(titleTextKey)}
-        </Text>
-        <Text {...balancedLines} style={styles.subtitle}>
-          {t(subtitleTextKey)}
-        </Text>
+        </BalancedText>
+        <BalancedText style={styles.subtitle}>{t(subtitleTextKey)}</BalancedText>
       </View>
       <SolidButton
         text={t(allowTextKey)}
