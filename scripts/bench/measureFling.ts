@@ -8,7 +8,6 @@ export interface Fling {
   mostRows: number;
 }
 
-const SLOWED_TIMES = 4;
 /** Points a second: the fastest that a phone lets a list go. */
 export const FLING_SPEED = 8000;
 const FINGER = { x: 200, y: 600 };
@@ -18,14 +17,26 @@ const DISTANCE = 48_000;
 /** The widest gap between two rows. */
 const GAP = 9;
 
-/** Scrolls through a list as fast as a phone can, and looks at every frame. */
-export async function measureFling(page: Page, rows: string): Promise<Fling> {
+interface FlingOptions {
+  /** Points a second. */
+  speed?: number;
+  distance?: number;
+  /** How many times slower than this machine the page runs. */
+  slowness?: number;
+}
+
+/** Scrolls through a list, by default as fast as a phone can, and looks at every frame. */
+export async function measureFling(
+  page: Page,
+  rows: string,
+  { speed = FLING_SPEED, distance = DISTANCE, slowness = 4 }: FlingOptions = {},
+): Promise<Fling> {
   await page.locator(rows).nth(3).waitFor();
   await page.mouse.move(FINGER.x, FINGER.y);
   await page.mouse.wheel(0, START);
   await page.waitForTimeout(1000);
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_TIMES });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
 
   const watching = page.evaluate(
     async ({ rows, distance, gap }) => {
@@ -60,13 +71,13 @@ export async function measureFling(page: Page, rows: string): Promise<Fling> {
       }
       return result;
     },
-    { rows, distance: DISTANCE, gap: GAP },
+    { rows, distance, gap: GAP },
   );
 
   await devTools.send('Input.synthesizeScrollGesture', {
     ...FINGER,
-    yDistance: -DISTANCE,
-    speed: FLING_SPEED,
+    yDistance: -distance,
+    speed,
     gestureSourceType: 'mouse',
   });
   return watching;

@@ -86,13 +86,15 @@ test('badges are filtered by category and by what it is divided into', async ({
   await expect.poll(() => button(page, 'All').count()).toBe(0);
   expect(await button(page, 'On site').getAttribute('aria-pressed')).toBe('false');
 
-  const firstPages = (await asked(sandbox)).filter(({ skip }) => skip === '0');
-  expect(firstPages).toEqual([
-    { skip: '0' },
-    { skip: '0', badgeCategory: 'Grid' },
-    { skip: '0', badgeCategory: 'Grid', badgeSubCategory: 'first' },
-    { skip: '0', badgeCategory: 'Offline' },
-  ]);
+  const firstPages = async () => (await asked(sandbox)).filter(({ skip }) => skip === '0');
+  await expect
+    .poll(firstPages)
+    .toEqual([
+      { skip: '0' },
+      { skip: '0', badgeCategory: 'Grid' },
+      { skip: '0', badgeCategory: 'Grid', badgeSubCategory: 'first' },
+      { skip: '0', badgeCategory: 'Offline' },
+    ]);
   await expect
     .poll(() => sandbox.logged('CLICK_BADGE_CATEGORY'))
     .toMatchObject([{ category: 'Grid' }, { category: 'Grid' }, { category: 'Offline' }]);

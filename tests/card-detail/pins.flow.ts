@@ -31,7 +31,8 @@ test('the tenth pin asks first, and pins go again without a question', async ({
   expect(await isOn(pin)()).toBe(false);
   await pin.click();
   await dialog.getByRole('button', { name: 'Confirm' }).click();
-  await expect.poll(isOn(pin)).toBe(true);
+  await hear(page, 'The Vossel is bookmarked!');
+  expect(await isOn(pin)()).toBe(true);
   await dialog.waitFor({ state: 'detached' });
 
   await pin.click();

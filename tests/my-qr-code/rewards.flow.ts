@@ -64,8 +64,7 @@ test('rewards show one after the other, whatever becomes of the stream', async (
   await page.keyboard.press('Escape');
   await code(page).waitFor({ state: 'detached' });
   await openCode(page);
-  await untilHeard(sandbox);
-  expect((await asked(sandbox)).slice(-2)).toEqual(['DELETE', 'GET']);
+  await expect.poll(async () => (await asked(sandbox)).slice(-2)).toEqual(['DELETE', 'GET']);
 });
 
 test('the code is the bare guid, and needs no network', async ({ page, open, sandbox }) => {
