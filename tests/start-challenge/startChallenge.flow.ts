@@ -181,4 +181,7 @@ test('a claim that comes too late for the server leads to the news', async ({
   await press(page, 'Claim reward');
   await page.getByText(ENDED).waitFor();
   await expect.poll(() => focusedTab(page)).toBe('Main');
+  // By the phone's clock there is time left, which leads nobody back.
+  await page.waitForTimeout(500);
+  expect(await focusedTab(page)).toBe('Main');
 });

@@ -57,9 +57,12 @@ export function useTabFocus(
       if (before.current?.artistId !== artistId) before.current = { artistId, tab: name };
       return;
     }
+    const wasLate = before.current?.artistId === artistId;
     // By the time of a late answer the fan may have chosen another tab.
-    const hasGoneOn = before.current?.artistId === artistId && before.current.tab !== name;
+    const hasGoneOn = wasLate && before.current?.tab !== name;
     before.current = undefined;
+    // Home begins on Start by itself, unless whoever has opened it wants another tab.
+    const isMeant = last.current.seen === undefined && !wasLate;
 
     const seen = `${artistId}-${isStartShown}`;
     if (last.current.seen !== seen) {
@@ -67,7 +70,7 @@ export function useTabFocus(
       if ((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
         const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
         navigation.dispatch({ ...cleared, source: key });
-      } else if (isStartShown && !isOnStart && !isLed && !hasGoneOn) {
+      } else if (isStartShown && !isOnStart && !isLed && !hasGoneOn && !isMeant) {
         // A dialog, such as the new artist's check-in, would go with the tab on which it has opened.
         if (useDialogStore.getState().isVisible) return;
         jumpTo(navigation, TopTabs.TAB_START);
