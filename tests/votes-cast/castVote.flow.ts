@@ -210,6 +210,7 @@ test('a poll that closes in front of the fan takes no vote', async ({ page, open
   await isClosedAfter('Confirm');
   await isClosedAfter('Send');
   await back(page);
+  await button(page, 'Send').waitFor({ state: 'hidden' });
   await isClosedAfter('Vote');
   expect(await sandbox.requests(VOTE_DATA)).toEqual([]);
 });
