@@ -1,21 +1,21 @@
-import { control, countRequests, endFaults, fault } from '../harness/sandbox';
-import { renewToken } from '../wallet/signIn';
-import { providePrivateFiles } from './privateFiles';
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { ENCRYPTED_HEADERS } from '@/core/api';
-import { getQueryClient, QUERY_KEYS } from '@/data';
 import {
-  downloadMelodex,
   getMelodexPath,
   getRefinedMelodexList,
   hasAllTracks,
   parseTrackFileNameFromUrl,
   saveMelodexTrack,
   updateMelodexMetadata,
-} from '@/data/albums';
+} from '@/container/albums/data/albumFiles';
+import { downloadMelodex } from '@/container/albums/data/downloadMelodex';
+import { ENCRYPTED_HEADERS } from '@/core/api';
+import { getQueryClient, QUERY_KEYS } from '@/data';
 import { getAlbum, getAlbumListResToMelodexInfo } from '@/domain/albums';
 import { files } from '@/platform/files';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
+import { control, countRequests, endFaults, fault } from '../harness/sandbox';
+import { renewToken } from '../wallet/signIn';
+import { providePrivateFiles } from './privateFiles';
 
 const AURORA = 'vellora-aurora';
 const FIRST_TRACK = '/album-tracks/aurora-101.mp3';

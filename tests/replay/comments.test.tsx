@@ -1,19 +1,17 @@
-import { fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Suspense, type PropsWithChildren } from 'react';
 import { expect, test, vi } from 'vitest';
+import { useDeleteLiveClipComment } from '@/container/replay/data/useDeleteLiveClipComment';
+import { useGetLiveClip } from '@/container/replay/data/useGetLiveClip';
+import { useGetLiveClipCommentList } from '@/container/replay/data/useGetLiveClipCommentList';
+import { usePostLikeLiveClipComment } from '@/container/replay/data/usePostLikeLiveClipComment';
+import { usePostLiveClipComment } from '@/container/replay/data/usePostLiveClipComment';
+import { usePostReportLiveClipComment } from '@/container/replay/data/usePostReportLiveClipComment';
 import { getQueryClient } from '@/data';
-import {
-  useDeleteLiveClipComment,
-  useGetLiveClip,
-  useGetLiveClipCommentList,
-  usePostLikeLiveClipComment,
-  usePostLiveClipComment,
-  usePostReportLiveClipComment,
-} from '@/data/liveClips';
 import { channelApi } from '@/domain/channels';
 import type { LiveClipCommentOrder } from '@/domain/liveClips';
+import { fault } from '../harness/sandbox';
 import { signIn } from '../wallet/signIn';
 
 const COMMENTS = '/bff/v3/live-clips/301/comments';

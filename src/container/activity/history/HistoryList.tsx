@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ActivityControllerHistoryHistoryType } from '@/constants/serverEnumerations';
-import { useGetHistory } from '@/data/activity';
 import { TextButton } from '@/design-system/components/buttons';
 import { LongList } from '@/design-system/components/longList';
 import { ChevronDownIcon } from '@/design-system/icons';
 import type { ActivityHistoryItem } from '@/domain/activity';
 import { getAcceptLanguage } from '@/utils/acceptLanguage';
+import { useGetHistory } from '../data/useGetHistory';
 import { getPeriodString, type Period } from '../periodPicker/period';
 import { groupByDate } from './groupByDate';
 import { HistoryEmptyComponent } from './HistoryEmptyComponent';

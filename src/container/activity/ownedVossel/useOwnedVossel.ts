@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { useGetMyVossels } from '@/data/activity';
+import { useGetMyVossels } from '../data/useGetMyVossels';
 import { getTop3Vossels } from './getTop3Vossels';
 import { useGrouping } from './useGrouping';
 

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { DownloadStep } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { getMelodexFolder, updateMelodexMetadata } from '@/data/albums';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import { useNeedUpdateStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { getMelodexFolder, updateMelodexMetadata } from '../data/albumFiles';
 import type { SetStep, StepProps } from './stepProps';
 import { usePostMelodexClaim } from './usePostMelodexClaim';
 

@@ -1,8 +1,8 @@
-import { getMelodexPath } from '@/data/albums';
 import type { AlbumTrackRes, MelodexInfo } from '@/domain/albums';
 import { audioPlayer } from '@/platform/audioPlayer';
 import type { AudioTrack } from '@/platform/audioPlayer/contract';
 import { inOrder } from '@/utils/inOrder';
+import { getMelodexPath } from '../data/albumFiles';
 
 interface TrackOfAlbum {
   melodex: MelodexInfo;

@@ -10,9 +10,10 @@ import {
   useRefreshControl,
   useSuspenseGetMe,
 } from '@/data';
-import { melodexListQuery, useGetLocalMelodexList, useGetMelodexList } from '@/data/albums';
 import { links } from '@/platform/links';
 import { useNeedUpdateStore } from '@/stores';
+import { useGetLocalMelodexList } from '../data/useGetLocalMelodexList';
+import { melodexListQuery, useGetMelodexList } from '../data/useGetMelodexList';
 
 const BANNER = 'collect_melodex_banner';
 

@@ -2,12 +2,13 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { DownloadStep } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { hasAllTracks, useGetMelodexDetail } from '@/data/albums';
 import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
 import type { MelodexInfo } from '@/domain/albums';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import { hasAllTracks } from '../data/albumFiles';
+import { useGetMelodexDetail } from '../data/useGetMelodexDetail';
 
 /** Opens an album, or fetches first what this device lacks of it. */
 export function useOpenMelodex() {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { useGetIsNewRank } from '@/data/rankings';
 import type { ActivityRankKind } from '@/domain/rankings';
 import { useArtistStore } from '@/stores';
+import { useGetIsNewRank } from '../data/useGetIsNewRank';
 import { getRankingCountInfoBottomSheet } from './getRankingCountInfoBottomSheet';
 import { RankingGuide } from './RankingGuide';
 import { RANKING_TEXTS } from './rankingTexts';

@@ -3,14 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { artistQuery, useCurrentArtistId, useReadTogether } from '@/data';
-import {
-  isNewRankQuery,
-  lastRankQuery,
-  nearRankQuery,
-  topRankQuery,
-  useGetTopRank,
-} from '@/data/rankings';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
+import { isNewRankQuery } from '../data/useGetIsNewRank';
+import { lastRankQuery } from '../data/useGetLastRank';
+import { nearRankQuery } from '../data/useGetNearRank';
+import { topRankQuery, useGetTopRank } from '../data/useGetTopRank';
 import { CountingGuide } from './CountingGuide';
 import { OwnRankCard } from './OwnRankCard';
 import { RankingTopListItem } from './RankingTopListItem';

@@ -2,10 +2,10 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useGetMe } from '@/data';
-import type { TopRankItem } from '@/data/rankings';
 import { ProfileImage } from '@/design-system/components/images';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainStackParamList } from '@/navigation/main/params';
+import type { TopRankItem } from '../data/useGetTopRank';
 
 /** One of the first places. It leads to the profile of whoever has it. */
 export function RankingTopListItem({ item }: { item: TopRankItem }) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { dayAndTimeText } from '@/core/i18n';
-import { useGetLastRank } from '@/data/rankings';
+import { useGetLastRank } from '../data/useGetLastRank';
 import type { ShownRanking } from './useRelativeRank';
 
 /** Up to when a ranking counts. Both texts are empty where that isn't known. */

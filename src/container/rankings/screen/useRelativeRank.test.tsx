@@ -4,9 +4,11 @@ import type { PropsWithChildren } from 'react';
 import { beforeAll, expect, test } from 'vitest';
 import { initI18n } from '@/core/i18n';
 import { artistQuery, getQueryClient } from '@/data';
-import { isNewRankQuery, lastRankQuery, nearRankQuery } from '@/data/rankings';
 import { ActivityRankKind, type RankingDto } from '@/domain/rankings';
 import { ArtistStore } from '@/stores';
+import { isNewRankQuery } from '../data/useGetIsNewRank';
+import { lastRankQuery } from '../data/useGetLastRank';
+import { nearRankQuery } from '../data/useGetNearRank';
 import { useRelativeRank } from './useRelativeRank';
 
 const { Vossel, Grid, Solvane } = ActivityRankKind;

@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ordinalText } from '@/core/i18n';
-import { useGetIsNewRank, useGetLastRank, useGetNearRank } from '@/data/rankings';
 import type { ActivityRankKind, RankingDto } from '@/domain/rankings';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
+import { useGetIsNewRank } from '../data/useGetIsNewRank';
+import { useGetLastRank } from '../data/useGetLastRank';
+import { useGetNearRank } from '../data/useGetNearRank';
 import { rankUnit, rankUnitInDetail } from '../rankUnit';
 
 export interface ShownRanking {

@@ -1,17 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { artistQuery, useCurrentArtistId, useReadTogether } from '@/data';
-import {
-  addCurrentRankByUserId,
-  isNewRankQuery,
-  lastRankQuery,
-  nearRankQuery,
-  useGetIsNewRank,
-  useGetLastRank,
-  useGetNearRank,
-} from '@/data/rankings';
 import { ActivityRankKind, type RankingDto } from '@/domain/rankings';
 import { formatNumbersOnlyWithComma } from '@/utils/numberFormat';
+import { addCurrentRankByUserId } from '../data/addCurrentRank';
+import { isNewRankQuery, useGetIsNewRank } from '../data/useGetIsNewRank';
+import { lastRankQuery, useGetLastRank } from '../data/useGetLastRank';
+import { nearRankQuery, useGetNearRank } from '../data/useGetNearRank';
 import { rankUnit } from '../rankUnit';
 
 interface ViewedUser {

@@ -5,17 +5,15 @@ import { useTranslation } from 'react-i18next';
 import { useCommentActions } from '@/container/comments';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useGetMe } from '@/data';
-import {
-  useDeleteLiveClipComment,
-  usePostLikeLiveClipComment,
-  usePostReportLiveClipComment,
-  type CommentListId,
-} from '@/data/liveClips';
 import type { LiveClipComment } from '@/domain/liveClips';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { vibrate } from '@/platform/haptics';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { CommentListId } from '../data/commentList';
+import { useDeleteLiveClipComment } from '../data/useDeleteLiveClipComment';
+import { usePostLikeLiveClipComment } from '../data/usePostLikeLiveClipComment';
+import { usePostReportLiveClipComment } from '../data/usePostReportLiveClipComment';
 
 /** What the rows of a replay's comments do. Their list calls it once, since rows come and go. */
 export function useLiveVideoCommentActions({

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useResetTrackPlayer } from '@/core/playback';
-import { useGetLiveClip } from '@/data/liveClips';
 import { withSuspenseFallback } from '@/design-system/components/failure';
 import { LiveClipAccessType } from '@/domain/liveClips';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import type { Id } from '@/navigation/main/params/common';
 import { CommentInput } from '../comments';
+import { useGetLiveClip } from '../data/useGetLiveClip';
 import { LiveVideoBottomSheet } from '../sheet';
 import { LiveVideoBlockOverlay } from './LiveVideoBlockOverlay';
 import { ReplayPlayer } from './ReplayPlayer';

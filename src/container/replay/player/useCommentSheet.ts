@@ -4,11 +4,11 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { LiveBanError, useCheckLiveSessionBanStatus } from '@/container/rooms';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { usePostLiveClipComment } from '@/data/liveClips';
 import type { LiveClip, LiveClipCommentOrder } from '@/domain/liveClips';
 import { ToastStatus, useToastStore } from '@/stores';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import type { SendComment } from '../contracts';
+import { usePostLiveClipComment } from '../data/usePostLiveClipComment';
 
 /** Whether the sheet with the comments is up, and how it comes there. */
 export function useCommentSheet(liveClip: LiveClip, sendLogEvent: typeof logEvent) {

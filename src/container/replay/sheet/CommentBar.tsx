@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetLiveClipCommentList, type CommentListId } from '@/data/liveClips';
 import { size } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import { KeyboardStickyView } from '@/platform/keyboard';
 import { CommentInput } from '../comments';
 import type { CommentInputHandle, SendComment } from '../contracts';
+import type { CommentListId } from '../data/commentList';
+import { useGetLiveClipCommentList } from '../data/useGetLiveClipCommentList';
 
 const SCROLL_DELAY = 100;
 

@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoComments } from '@/container/comments';
-import { useGetLiveClipCommentList } from '@/data/liveClips';
 import { ANIM_HEART } from '@/design-system/assets/animations';
 import { ErrorOccurredContent } from '@/design-system/components/failure';
 import { FullScreenLottie } from '@/design-system/components/fullScreen';
@@ -12,6 +11,7 @@ import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveClip, LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
 import { LiveVideoCommentItem, useLiveVideoCommentActions } from '../comments';
+import { useGetLiveClipCommentList } from '../data/useGetLiveClipCommentList';
 import { useLogTabView } from './useLogTabView';
 
 interface CommentContentProps {

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { isOutage } from '@/core/api';
+import { isMissing } from '@/data';
 import { getLiveClip } from '@/domain/liveClips';
-import { isMissing } from '../refusals';
 import { rereadIfGone, removeComment, type CommentListId } from './commentList';
 
 const send = (commentId: number) =>

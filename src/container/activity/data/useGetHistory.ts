@@ -1,9 +1,8 @@
 import { useMemo } from 'react';
 import type { ActivityControllerHistoryHistoryType } from '@/constants/serverEnumerations';
+import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
 import { getActivity, type HistoryParams } from '@/domain/activity';
 import { getActivityHistoryDateRange } from '@/utils/time';
-import { useArtistSuspenseQuery } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
 
 interface HistoryRead {
   /** Left out, the signed-in user. */

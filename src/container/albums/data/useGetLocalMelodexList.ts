@@ -1,7 +1,6 @@
 import { useQueryClient, useSuspenseQuery } from '@tanstack/react-query';
+import { QUERY_KEYS, useCurrentArtistId } from '@/data';
 import { getAlbumListResToMelodexInfo, type AlbumListRes, type MelodexInfo } from '@/domain/albums';
-import { useCurrentArtistId } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
 import { getRefinedMelodexList } from './albumFiles';
 
 /** Those of the artist's albums that this device holds. */

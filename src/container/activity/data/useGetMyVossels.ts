@@ -1,8 +1,7 @@
 import { ActivityControllerCountMyVosselsByArtistKind as groupings } from '@/constants/serverEnumerations';
+import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
+import { freshness } from '@/data/profile/profileRead';
 import { getActivity, type MyVosselsCountParams } from '@/domain/activity';
-import { useArtistSuspenseQuery } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { freshness } from '../profile/profileRead';
 
 /** How somebody's cards divide into groups. Without a user id they are the signed-in user's. */
 export function useGetMyVossels(

@@ -1,7 +1,6 @@
+import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
+import { freshness } from '@/data/profile/profileRead';
 import { getRanking, type LastRankParams } from '@/domain/rankings';
-import { useArtistSuspenseQuery } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { freshness } from '../profile/profileRead';
 
 export interface LastRankRead {
   memberId?: number;

@@ -1,7 +1,6 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { joinPages, QUERY_KEYS, readNextPage } from '@/data';
 import { getLiveClip } from '@/domain/liveClips';
-import { joinPages, readNextPage } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
 import { countInPlace, type CommentListId, type CommentPage } from './commentList';
 
 const PAGE_SIZE = 30;

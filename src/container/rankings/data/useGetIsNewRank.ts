@@ -1,6 +1,5 @@
+import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
 import { getRanking } from '@/domain/rankings';
-import { useArtistSuspenseQuery } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
 
 export const isNewRankQuery = {
   queryKey: QUERY_KEYS.activity.isNewRank,

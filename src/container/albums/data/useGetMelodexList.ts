@@ -1,6 +1,5 @@
+import { QUERY_KEYS, useArtistSuspenseQuery } from '@/data';
 import { getAlbum, getAlbumListResToMelodexInfo, type AlbumListRes } from '@/domain/albums';
-import { useArtistSuspenseQuery } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
 
 export const melodexListQuery = {
   queryKey: QUERY_KEYS.albums.serverList,

@@ -1,6 +1,6 @@
-import { getMelodexFolder, saveMelodexTrack } from './albumFiles';
+import { getQueryClient } from '@/data';
 import { files } from '@/platform/files';
-import { getQueryClient } from '../queryClient';
+import { getMelodexFolder, saveMelodexTrack } from './albumFiles';
 import { melodexTracksQuery } from './useGetMelodexTracks';
 
 type Download = Parameters<typeof saveMelodexTrack>[0];

@@ -1,3 +1,4 @@
+import { QUERY_KEYS, useArtistSuspenseQuery, useCurrentArtistId, useSuspenseGetMe } from '@/data';
 import {
   ActivityRankKind,
   getRanking,
@@ -6,9 +7,6 @@ import {
 } from '@/domain/rankings';
 import type { Me } from '@/domain/user';
 import { mapWhole } from '@/domain/wholeRecords';
-import { useArtistSuspenseQuery, useCurrentArtistId } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { useSuspenseGetMe } from '../user/useGetMe';
 
 export interface TopRankItem {
   isMyRank: boolean;

@@ -1,8 +1,8 @@
 import { AppLogger } from '@/core/logger';
+import { getCachedMe } from '@/data';
 import type { AlbumTrackDownloadRes, MelodexInfo } from '@/domain/albums';
 import { files } from '@/platform/files';
 import { shell } from '@/platform/shell';
-import { getCachedMe } from '../user/getCachedMe';
 
 const metadataFileName = 'serialNo.txt';
 

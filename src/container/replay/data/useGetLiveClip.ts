@@ -1,6 +1,6 @@
 import { useSuspenseQuery } from '@tanstack/react-query';
+import { QUERY_KEYS } from '@/data';
 import { liveClipsApi } from '@/domain/liveClips';
-import { QUERY_KEYS } from '../constants/queryKeys';
 
 /** One replay. The screen waits for it. */
 export function useGetLiveClip({ id }: { id: number }) {

@@ -1,8 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
+import { getQueryClient, QUERY_KEYS, statusOf } from '@/data';
 import type { LiveClipComment, NewLiveClipComment } from '@/domain/liveClips';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { getQueryClient } from '../queryClient';
-import { statusOf } from '../refusals';
 import { addComment, type CommentListId } from './commentList';
 import { commentOnce } from './commentOnce';
 

@@ -1,9 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
+import { changePages, getQueryClient, QUERY_KEYS, statusOf, stopReading } from '@/data';
 import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
-import { changePages, stopReading } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { getQueryClient } from '../queryClient';
-import { statusOf } from '../refusals';
 
 /** The list on screen: each order of a replay's comments is one of its own. */
 export interface CommentListId {

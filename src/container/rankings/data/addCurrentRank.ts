@@ -1,6 +1,6 @@
+import { getCachedMe } from '@/data';
 import type { NearRank, RankedUser } from '@/domain/rankings';
 import { ArtistStore } from '@/stores';
-import { getCachedMe } from '../user/getCachedMe';
 
 /** Whoever is not ranked yet still finds themselves, after the last place. */
 const addCurrentRank = <Rank extends NearRank>(rank: Rank, whose: () => RankedUser): Rank => {

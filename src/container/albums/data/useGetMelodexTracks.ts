@@ -1,7 +1,7 @@
 import { queryOptions, useSuspenseQuery } from '@tanstack/react-query';
 import { ENCRYPTED_HEADERS, getLanguageHeader } from '@/core/api';
+import { QUERY_KEYS } from '@/data';
 import { getAlbum } from '@/domain/albums';
-import { QUERY_KEYS } from '../constants/queryKeys';
 
 export const melodexTracksQuery = (albumHid: string) =>
   queryOptions({

@@ -1,5 +1,5 @@
+import { writeOnce } from '@/data';
 import { getLiveClip, type LiveClipComment, type NewLiveClipComment } from '@/domain/liveClips';
-import { writeOnce } from '../writeOnce';
 
 type Sent = NewLiveClipComment & { liveClipId: number };
 

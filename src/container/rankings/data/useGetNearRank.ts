@@ -1,13 +1,12 @@
 import type { Query } from '@tanstack/react-query';
+import { QUERY_KEYS, useArtistSuspenseQuery, useCurrentArtistId } from '@/data';
+import { freshness } from '@/data/profile/profileRead';
 import {
   ActivityRankKind,
   getRanking,
   type NearRank,
   type NearRankParams,
 } from '@/domain/rankings';
-import { useArtistSuspenseQuery, useCurrentArtistId } from '../artistQueries';
-import { QUERY_KEYS } from '../constants/queryKeys';
-import { freshness } from '../profile/profileRead';
 import { addOwnRank } from './addCurrentRank';
 
 /** The place asked for, with the one above and the one below. */

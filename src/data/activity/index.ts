@@ -1,2 +1,0 @@
-export { useGetHistory } from './useGetHistory';
-export { useGetMyVossels } from './useGetMyVossels';
