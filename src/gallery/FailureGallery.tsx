@@ -5,10 +5,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TextButton } from '@/design-system/components/buttons';
 import {
   ErrorOccurredContent,
+  InlineErrorOccurredView,
   withErrorBoundary,
   withSuspenseFallback,
 } from '@/design-system/components/failure';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
 import { tavioTypography } from '@/design-system/tokens';
 import { getArtist, getArtistListResToArtist } from '@/domain/artist';
 import { AsFan } from './AsFan';
@@ -60,7 +60,7 @@ export const examples: Example[] = [
   {
     title: 'Inline, without a button',
     Example: () => (
-      <ErrorOccurredView
+      <InlineErrorOccurredView
         loadedFailedTitle="There's a problem for a while"
         loadedFailedDescription={'Check your internet connection\nand try again.'}
       />

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { refreshCardSummaries } from '@/data/cards';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView } from '@/design-system/components/failure';
 import { colors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { ManualClaim } from './ManualClaim';
@@ -22,7 +22,7 @@ export default function ManualClaimScreen({ navigation }: MainScreenProps<'Manua
   return (
     <SafeAreaView style={styles.page}>
       {timeoutOccurred ? (
-        <ErrorOccurredView
+        <InlineErrorOccurredView
           loadedFailedTitle={t('CLAIM_EXPIRED_TITLE')}
           loadedFailedDescription={t('CLAIM_EXPIRED_DESC')}
           retryButtonText={t('COLLECT_LIMIT_DIALOG_CONFIRM')}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView } from '@/design-system/components/failure';
 import { colors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { SCREEN_MAX_WIDTH, useQRSide } from './layout';
@@ -29,7 +29,7 @@ export default function MyQRCodeScreen({ navigation }: MainScreenProps<'MyQRCode
           onLeftClick={navigation.goBack}
         />
         {code.hasFailed ? (
-          <ErrorOccurredView
+          <InlineErrorOccurredView
             loadedFailedTitle={t('MIMORA_LOAD_FAILED_TITLE')}
             loadedFailedDescription={t('MIMORA_LOAD_FAILED_SUBTITLE')}
             retryButtonText={t('CONTENTS_LOAD_RETRY')}

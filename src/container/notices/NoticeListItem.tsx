@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
-import { CardRow } from './CardRow';
 import { CategoryAndDate } from './CategoryAndDate';
+import { PressableCard } from './PressableCard';
 
 interface NoticeListItemProps {
   title: string;
@@ -12,12 +12,12 @@ interface NoticeListItemProps {
 }
 
 export const NoticeListItem = ({ title, type, date, onPress }: NoticeListItemProps) => (
-  <CardRow onPress={onPress}>
+  <PressableCard onPress={onPress}>
     <Text numberOfLines={1} style={styles.title}>
       {title}
     </Text>
     <CategoryAndDate category={type} date={date} style={styles.line} />
-  </CardRow>
+  </PressableCard>
 );
 
 const styles = StyleSheet.create({

@@ -1,3 +1,3 @@
-export { CardRow } from './CardRow';
+export { PressableCard } from './PressableCard';
 export { LinkedText } from './LinkedText';
 export { TitledList } from './TitledList';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SolidButton } from '@/design-system/components/buttons';
 import { TextField, type TextFieldProps } from '@/design-system/components/input';
 import type { FormEventEntry } from '@/domain/formEvents';
+import { EventHeading } from './EventHeading';
 import { PrivacyConsent } from './PrivacyConsent';
-import { SectionTitle } from './SectionTitle';
 
 interface Field extends Pick<TextFieldProps, 'placeholder' | 'keyboardType' | 'autoComplete'> {
   id: keyof FormEventEntry;
@@ -43,7 +43,7 @@ export function Form({ needFanclubMembershipNumber, onPressSubmit }: FormProps) 
     <>
       {fields.map(({ id, label, ...input }) => (
         <View key={id} style={styles.field}>
-          <SectionTitle text={label} />
+          <EventHeading text={label} />
           <TextField
             {...input}
             autoCorrect={false}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { CardRow } from '@/container/notices';
+import { PressableCard } from '@/container/notices';
 import { Tag } from '@/design-system/components/tag';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import { isOpenForApplications } from '@/domain/formEvents';
@@ -13,7 +13,7 @@ interface OfflineEventListItemProps {
 export function OfflineEventListItem({ title, status, onPress }: OfflineEventListItemProps) {
   const isOpen = isOpenForApplications({ status });
   return (
-    <CardRow onPress={onPress}>
+    <PressableCard onPress={onPress}>
       <Tag
         size="H24"
         color={isOpen ? 'Violet' : 'Mono600'}
@@ -21,7 +21,7 @@ export function OfflineEventListItem({ title, status, onPress }: OfflineEventLis
         containerStyle={styles.tag}
       />
       <Text style={styles.title}>{title}</Text>
-    </CardRow>
+    </PressableCard>
   );
 }
 

@@ -6,7 +6,7 @@ import { TavioLoading } from '@/design-system/overlays/loading';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { FormEventApplication } from '@/domain/formEvents';
 import type { Id } from '@/navigation/main/params/common';
-import { SectionTitle } from './SectionTitle';
+import { EventHeading } from './EventHeading';
 import { useConfirmApplication } from './useConfirmApplication';
 
 interface ResultProps {
@@ -22,7 +22,7 @@ export function Result({ eventId, result, refetchFormEventResult }: ResultProps)
 
   return (
     <>
-      <SectionTitle text="참여 신청 결과" />
+      <EventHeading text="참여 신청 결과" />
       <View style={styles.box}>
         {result ? (
           <>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView } from '@/design-system/components/failure';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { colors, typography } from '@/design-system/tokens';
@@ -18,7 +18,7 @@ export default function WebLogin({ navigation, route }: MainScreenProps<'WebLogi
   const view = () => {
     if (login.errorOccurred) {
       return (
-        <ErrorOccurredView
+        <InlineErrorOccurredView
           loadedFailedTitle={t('SHOP_LOAD_FAILED')}
           loadedFailedDescription={t('SHOP_LOAD_FAILED_DESC')}
           retryButtonText={t('SHOP_LOAD_RETRY')}

@@ -8,10 +8,10 @@ import type { ActivityHistoryItem } from '@/domain/activity';
 import { getAcceptLanguage } from '@/utils/acceptLanguage';
 import { useGetHistory } from '../data/useGetHistory';
 import { getPeriodString, type Period } from '../periodPicker/period';
+import { DayHeader } from './DayHeader';
 import { groupByDate } from './groupByDate';
 import { HistoryEmptyComponent } from './HistoryEmptyComponent';
 import { HistoryItem } from './HistoryItem';
-import { SectionHeader } from './SectionHeader';
 
 interface HistoryListProps {
   /** Left out, the signed-in user. */
@@ -60,7 +60,7 @@ export function HistoryList({
         getItemType={({ kind }) => kind}
         renderItem={({ item: row }) =>
           row.kind === 'day' ? (
-            <SectionHeader title={row.title} isFirst={row.isFirst} />
+            <DayHeader title={row.title} isFirst={row.isFirst} />
           ) : (
             <HistoryItem item={row.entry} />
           )

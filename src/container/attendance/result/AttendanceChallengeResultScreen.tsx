@@ -19,7 +19,7 @@ import { useArtistStore } from '@/stores';
 import { AttendanceOnboardingLayout } from './AttendanceOnboardingLayout';
 import { AttendanceResultLayout } from './AttendanceResultLayout';
 import { introductionOf } from './introductions';
-import { useOpenIntroduced } from './useOpenIntroduced';
+import { useOpenFeatureOfDay } from './useOpenFeatureOfDay';
 import { useResultFades } from './useResultFades';
 
 /** What a day of the daily attendance has given, and a feature of the app to try with it. */
@@ -37,7 +37,7 @@ function AttendanceChallengeResultScreen({
   const [showContent, setShowContent] = useState(!needAnimation);
   const { isButtonThere, ...fades } = useResultFades(showContent);
   const introduction = introductionOf(attendanceNo, category);
-  const openIntroduced = useOpenIntroduced({ introduction, tokenId, artist });
+  const openFeature = useOpenFeatureOfDay({ introduction, tokenId, artist });
 
   const logView = useEffectEvent(() =>
     logEvent(ANALYTICS_EVENT_KEY.VIEW_ATTENDANCE_REWARD, {
@@ -78,7 +78,7 @@ function AttendanceChallengeResultScreen({
         <Animated.View style={[styles.footer, { opacity: fades.CTAFadeAnim }]}>
           <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,1)']} style={styles.shade}>
             <SafeAreaView edges={['bottom']} style={styles.button}>
-              <SolidButton size="H44" text={t('ATTENDANCE_RESULT_CTA')} onPress={openIntroduced} />
+              <SolidButton size="H44" text={t('ATTENDANCE_RESULT_CTA')} onPress={openFeature} />
             </SafeAreaView>
           </LinearGradient>
         </Animated.View>

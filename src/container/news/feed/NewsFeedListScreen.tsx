@@ -6,8 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import { ANIM_HEART } from '@/design-system/assets/animations';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { Section } from '@/design-system/components/failure';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView, Section } from '@/design-system/components/failure';
 import { FullScreenLottie } from '@/design-system/components/fullScreen';
 import { LongList } from '@/design-system/components/longList';
 import { SCREEN_STYLE } from '@/design-system/theme';
@@ -31,7 +30,7 @@ export default function NewsFeedListScreen({ navigation }: Props) {
       <Section
         waiting={<NewsFeedListSkeleton />}
         failed={(retry) => (
-          <ErrorOccurredView
+          <InlineErrorOccurredView
             loadedFailedTitle={t('CONTENTS_LOAD_FAILED')}
             loadedFailedDescription={t('CONTENTS_LOAD_FAILED_DESC')}
             retryButtonText={t('CONTENTS_LOAD_RETRY')}

@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANIM_HEART } from '@/design-system/assets/animations';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { withSuspenseFallback } from '@/design-system/components/failure';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView, withSuspenseFallback } from '@/design-system/components/failure';
 import { FullScreenLottie } from '@/design-system/components/fullScreen';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { ZoomableCarousel } from '@/design-system/components/zoomableCarousel';
@@ -17,11 +16,11 @@ import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import type { Id } from '@/navigation/main/params/common';
 import { FeedDetailBar } from './FeedDetailBar';
 import { useGetNewsFeedById } from './useGetNewsFeedById';
-import { SaveType } from './useSaveImages';
 import {
   useNewsFeedDetailViewModel,
   type NewsFeedDetailOptions,
 } from './useNewsFeedDetailViewModel';
+import { SaveType } from './useSaveImages';
 
 type Props = MainScreenProps<'NewsFeedDetailScreen'>;
 
@@ -48,7 +47,7 @@ function Post({ onBack, ...options }: PostProps) {
   return (
     <View style={SCREEN_STYLE.container}>
       {post.isCutOff ? (
-        <ErrorOccurredView
+        <InlineErrorOccurredView
           loadedFailedTitle={t('MIMORA_LOAD_FAILED_TITLE')}
           loadedFailedDescription={t('MIMORA_LOAD_FAILED_SUBTITLE')}
           retryButtonText={t('MIMORA_LOAD_FAILED_CTA')}

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { TextButton } from '@/design-system/components/buttons';
-import { withErrorBoundary } from '@/design-system/components/failure';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import { InlineErrorOccurredView, withErrorBoundary } from '@/design-system/components/failure';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { TavioLoading } from '@/design-system/overlays/loading';
 import { SCREEN_STYLE, size } from '@/design-system/theme';
@@ -29,7 +28,7 @@ function EditProfileScreen(props: MainScreenProps<'EditProfileScreen'>) {
     return (
       <SafeAreaView style={SCREEN_STYLE.container}>
         <AppBar variant={AppBarVariant.BACK} onLeftClick={screen.onPressCancel} />
-        <ErrorOccurredView
+        <InlineErrorOccurredView
           loadedFailedTitle={t('MIMORA_LOAD_FAILED_TITLE')}
           loadedFailedDescription={t('MIMORA_LOAD_FAILED_SUBTITLE')}
           retryButtonText={t('MIMORA_LOAD_FAILED_CTA')}

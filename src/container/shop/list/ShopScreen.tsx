@@ -3,8 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
-import { Section, TabErrorOccurredView } from '@/design-system/components/failure';
-import { ErrorOccurredView } from '@/design-system/components/failure/inline';
+import {
+  InlineErrorOccurredView,
+  Section,
+  TabErrorOccurredView,
+} from '@/design-system/components/failure';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { useArtistStore } from '@/stores';
@@ -29,7 +32,7 @@ export default function ShopScreen({ navigation, route }: MainScreenProps<'Shop'
         onLeftClick={navigation.goBack}
       />
       {onMaintenance ? (
-        <ErrorOccurredView
+        <InlineErrorOccurredView
           loadedFailedTitle={t('ERROR_SYSTEM_MAINTENANCE_TITLE')}
           loadedFailedDescription={t('ERROR_SYSTEM_MAINTENANCE_DESC')}
           retryButtonText={t('ERROR_SYSTEM_MAINTENANCE_RETRY')}

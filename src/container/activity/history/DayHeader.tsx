@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 
 /** The day of what stands below. */
-export const SectionHeader = ({ title, isFirst }: { title: string; isFirst: boolean }) => (
+export const DayHeader = ({ title, isFirst }: { title: string; isFirst: boolean }) => (
   <View>
     {!isFirst && <View style={styles.band} />}
     <Text role="heading" style={styles.title}>

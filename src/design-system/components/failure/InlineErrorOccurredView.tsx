@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { clearServerData } from '@/data';
 import { colors, typography } from '../../tokens';
 
-interface ErrorOccurredViewProps {
+interface InlineErrorOccurredViewProps {
   loadedFailedTitle?: string;
   loadedFailedDescription?: string;
   retryButtonText?: string;
@@ -12,13 +12,13 @@ interface ErrorOccurredViewProps {
 }
 
 /** A part of a screen that could not be loaded, such as a tab under its own app bar. */
-export function ErrorOccurredView({
+export function InlineErrorOccurredView({
   loadedFailedTitle,
   loadedFailedDescription,
   retryButtonText,
   onRefresh,
   style,
-}: ErrorOccurredViewProps) {
+}: InlineErrorOccurredViewProps) {
   const retry = () => {
     clearServerData();
     onRefresh?.();

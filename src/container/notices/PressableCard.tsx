@@ -4,7 +4,7 @@ import { ChevronRightIcon } from '@/design-system/icons';
 import { tavioColors } from '@/design-system/tokens';
 
 /** A row of a list, as a card that opens something. */
-export function CardRow({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+export function PressableCard({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
     <Pressable
       role="button"

@@ -12,7 +12,7 @@ interface Day {
 }
 
 /** Leads to the feature that the day introduces. */
-export function useOpenIntroduced({ introduction, tokenId, artist }: Day) {
+export function useOpenFeatureOfDay({ introduction, tokenId, artist }: Day) {
   // Two cards become one on the page of a card. Without the day's card, the newest will do.
   const needsCard = introduction?.path === ScreenPaths.VOSSEL_DETAIL;
   const newest = useGetVosselOwnedByMe(

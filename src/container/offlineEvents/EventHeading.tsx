@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { tavioTypography } from '@/design-system/tokens';
 
-export const SectionTitle = ({ text }: { text: string }) => (
+export const EventHeading = ({ text }: { text: string }) => (
   <Text role="heading" style={styles.title}>
     {text}
   </Text>
