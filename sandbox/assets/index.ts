@@ -2,16 +2,12 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { artistById } from '../world/artists';
+import type { Asset } from './asset';
 import { drawHistoryIcon } from './historyIcons';
 import { vunoMark, wordMark } from './marks';
 import { recordingOf, tunes } from './music';
 import { pages } from './pages';
 import { stream } from './streams';
-
-export interface Asset {
-  type: string;
-  body: Buffer | string;
-}
 
 const here = dirname(fileURLToPath(import.meta.url));
 /** A picture is added by putting it here: it is served under its name. */

@@ -1,14 +1,7 @@
 // The policy pages that the app opens, short but complete enough to read and scroll.
 
+import type { Bilingual } from './pageText';
 import { help, licenses } from './supportPages';
-
-export interface Text {
-  title: string;
-  parts: readonly (readonly [heading: string, body: string])[];
-}
-
-/** A page's text in the languages that it is written in. */
-export type Bilingual = Readonly<Record<'en' | 'ko', Text>>;
 
 const terms: Bilingual = {
   en: {

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Asset } from '.';
+import type { Asset } from './asset';
 
 // A long film reaches its viewers as a playlist (HLS) of short pieces, so that they can begin at once and skip to
 // any place. The pieces are cut here from one fragmented MP4, which has a fragment for each.

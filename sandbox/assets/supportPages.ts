@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Bilingual } from './pages';
+import type { Bilingual } from './pageText';
 
 export const help: Bilingual = {
   en: {

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { encodeAbiParameters, keccak256, parseAbiParameters, toHex } from 'viem';
 import { privateKeyToAccount } from 'viem/accounts';
 import { serverAccounts, type Hex } from './accounts';
-import type { Ballot } from './ledger';
+import type { Ballot } from './vote';
 
 /** A ballot whose choice only the server knows until the poll is counted. */
 interface Sealed extends Ballot {

@@ -1,8 +1,9 @@
 import { serverAccounts, type Address, type Hex } from './accounts';
 import { Blocks } from './blocks';
-import { Ledger, type Ballot, type CardTransfer } from './ledger';
+import { Ledger, type CardTransfer } from './ledger';
 import { answerRpc } from './rpc';
 import type { ChainSeed } from './seed';
+import type { Ballot } from './vote';
 
 export interface NewCard {
   tokenId: number;

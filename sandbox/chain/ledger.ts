@@ -1,5 +1,6 @@
-import type { Address, Hex } from './accounts';
+import type { Address } from './accounts';
 import type { ChainSeed } from './seed';
+import type { Vote } from './vote';
 
 export interface CardTransfer {
   tokenId: number;
@@ -15,22 +16,6 @@ export interface TokenTransfer {
   from?: Address;
   /** None for tokens that were burned. */
   to?: Address;
-}
-
-export interface Ballot {
-  vunoTokenId: number;
-  pollId: number;
-  voter: Address;
-  /** The candidate's place in the poll's list. */
-  candidate: number;
-  amount: number;
-}
-
-export interface Vote extends Ballot {
-  /** Stands for the choice on the chain until the poll is counted. None for votes of the seed. */
-  hash?: Hex;
-  /** Milliseconds. */
-  at: number;
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { Address } from './accounts';
-import type { Vote } from './ledger';
+import type { Vote } from './vote';
 
 export interface PollSeed {
   vunoTokenId: number;

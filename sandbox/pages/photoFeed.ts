@@ -1,4 +1,4 @@
-import type { Bilingual } from '../assets/pages';
+import type { Bilingual } from '../assets/pageText';
 
 /** What fans agree to while an artist turns some of their photos into cards. */
 export const fanMadeTerms: Bilingual = {

@@ -1,7 +1,20 @@
 import { ApiError } from '../http/errors';
+import type { LocalText } from '../http/language';
 import type { Clock } from './clock';
 import type { Person } from './people';
-import type { BadgeDesign } from './seed/badges';
+
+export interface BadgeDesign {
+  artistId: string;
+  title: LocalText;
+  /** Its name within the badges' pictures. */
+  picture: string;
+  type: 'Ranking' | 'Essential' | 'Event';
+  category: string;
+  subCategory: string;
+  season: string;
+  /** How many fans have it. */
+  holders: number;
+}
 
 export interface OwnBadge {
   id: number;

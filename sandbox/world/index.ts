@@ -24,6 +24,7 @@ import { keepFirstChats } from './seed/liveChat/recorded';
 import { beginFirstLives } from './seed/liveSessions';
 import { beginFirstChallenges } from './seed/missions';
 import { fillPhotoFeed } from './seed/photoFeed';
+import { firstPeople } from './seed/people';
 import { earnFirstPoints } from './seed/points';
 import { beginFirstRewards } from './seed/rewards';
 import { recordFirstSales } from './seed/sales';
@@ -46,7 +47,7 @@ const encryptionKey = randomBytes(32);
 /** Everything that the sandbox knows. A reset makes a new one. */
 export function createWorld() {
   const clock = new Clock();
-  const people = new People(clock);
+  const people = new People(clock, firstPeople(clock));
   const cards = new Cards(clock);
   const plannedVotes = planVotes(clock);
   const holdings = firstHoldings({ people, cards, votes: plannedVotes, clock });

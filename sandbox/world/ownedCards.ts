@@ -1,9 +1,13 @@
-import type { World } from '.';
+import type { Chain } from '../chain';
 import { ApiError } from '../http/errors';
-import type { Card } from './cards';
+import type { Card, Cards } from './cards';
 import type { Person } from './people';
 
-type Holdings = Pick<World, 'chain' | 'cards'>;
+/** Where to find out what people own. */
+export interface Holdings {
+  chain: Chain;
+  cards: Cards;
+}
 
 /** Somebody's cards of an artist, the latest received first. */
 export const ownedCards = ({ chain, cards }: Holdings, person: Person, artistId: string): Card[] =>

@@ -4,7 +4,6 @@ import type { UserProfileVisibility } from '@/domain/user';
 import { linkedWalletOf, walletOf } from '../chain/accounts';
 import { ApiError } from '../http/errors';
 import type { Clock } from './clock';
-import { firstPeople } from './seed/people';
 
 export interface Membership {
   status: MembershipStatus;
@@ -79,8 +78,11 @@ export class People {
   readonly seeded: { email: string; note: string }[] = [];
   private nextId = 1001;
 
-  constructor(private clock: Clock) {
-    for (const { note, person } of firstPeople(clock)) {
+  constructor(
+    private clock: Clock,
+    firstPeople: readonly { note?: string; person: NewPerson }[],
+  ) {
+    for (const { note, person } of firstPeople) {
       this.add(person);
       if (note) this.seeded.push({ email: person.email, note });
     }

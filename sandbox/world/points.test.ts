@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Clock, DAY } from './clock';
 import { People } from './people';
 import { Points } from './points';
+import { firstPeople } from './seed/people';
 
 const title = { en: 'Anything' };
 
@@ -9,7 +10,7 @@ test('reward points are spent first, run out after a year, and are all in the hi
   const clock = new Clock();
   clock.moveTo(Date.parse('2026-03-15T12:00:00Z'));
   const points = new Points(clock);
-  const [fan] = new People(clock).all;
+  const [fan] = new People(clock, firstPeople(clock)).all;
   const balance = () => points.balance(fan!, 'vellora');
 
   points.earn(fan!, 'vellora', { title, freeAmount: 100 });

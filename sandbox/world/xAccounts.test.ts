@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { Clock } from './clock';
 import { People } from './people';
+import { firstPeople } from './seed/people';
 import { XLinks } from './xAccounts';
 
 test('a code links one account, once, and only for whoever has asked', () => {
-  const people = new People(new Clock());
+  const clock = new Clock();
+  const people = new People(clock, firstPeople(clock));
   const [fan, collector] = people.all;
   const links = new XLinks(people);
   const link = (username: string, asker = fan!) => {

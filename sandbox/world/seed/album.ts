@@ -1,6 +1,7 @@
-import type { World } from '..';
 import { collectionById } from '../cards';
-import { ownedCards } from '../ownedCards';
+import { ownedCards, type Holdings } from '../ownedCards';
+import type { People } from '../people';
+import type { Pins } from '../pins';
 import { fans } from './fans';
 
 const PINNED = [
@@ -15,8 +16,13 @@ const PINNED = [
 ];
 const PAIRED = ['vellora-aurora02-yorune-101d', 'vellora-aurora02-yorune-102d'];
 
+interface FirstWorld extends Holdings {
+  people: People;
+  pins: Pins;
+}
+
 /** How the fan has arranged their cards before the sandbox starts: eight pins and one pair. The other fans have only pins. */
-export function arrangeFirstCards(world: Pick<World, 'people' | 'cards' | 'chain' | 'pins'>): void {
+export function arrangeFirstCards(world: FirstWorld): void {
   const fan = world.people.byEmail('fan@tavio.test')!;
   PINNED.forEach((id) => world.pins.set(fan, collectionById(id), true));
   const [one, other] = PAIRED.map((id) =>

@@ -1,21 +1,8 @@
 import { localText, type LocalText } from '../../http/language';
 import { requireArtist, type ArtistGroup, type Season } from '../artists';
-import type { Badges } from '../badges';
+import type { BadgeDesign, Badges } from '../badges';
 import { DAY } from '../clock';
 import type { People } from '../people';
-
-export interface BadgeDesign {
-  artistId: string;
-  title: LocalText;
-  /** Its name within the badges' pictures. */
-  picture: string;
-  type: 'Ranking' | 'Essential' | 'Event';
-  category: string;
-  subCategory: string;
-  season: string;
-  /** How many fans have it. */
-  holders: number;
-}
 
 const ranking = {
   key: 'ranking',

@@ -1,8 +1,9 @@
-import type { World } from '..';
 import { pathOf, type Cards } from '../cards';
 import { DAY, type Clock } from '../clock';
 import { grids as plans, type Grid } from '../gridPlans';
-import { ownedCards } from '../ownedCards';
+import type { Grids } from '../grids';
+import { ownedCards, type Holdings } from '../ownedCards';
+import type { People } from '../people';
 
 /** Who has completed the running season's smallest grid, and of which members. */
 const filled: readonly [name: string, artistId: string, members: readonly string[]][] = [
@@ -36,10 +37,13 @@ export const dealGridCards = (cards: Cards, clock: Clock): [email: string, token
     return [`${name}@tavio.test`, dealt.map(({ tokenId }) => tokenId)];
   });
 
+interface FirstWorld extends Holdings {
+  people: People;
+  grids: Grids;
+}
+
 /** What has been completed before the sandbox starts. The fan has one grid of an older season. */
-export function completeFirstGrids(
-  world: Pick<World, 'people' | 'cards' | 'chain' | 'grids'>,
-): void {
+export function completeFirstGrids(world: FirstWorld): void {
   const fan = world.people.byEmail('fan@tavio.test')!;
   const grid = plans.find(
     ({ edition, member }) => edition.season === 'Aurora02' && member?.name === 'Mireth',

@@ -1,9 +1,9 @@
-import type { World } from '..';
 import { requireArtist } from '../artists';
 import type { Cards } from '../cards';
 import type { Clock } from '../clock';
-import { ownedCards } from '../ownedCards';
-import { MISSIONS, rewardOf, type StartChallenge } from '../startChallenges';
+import { ownedCards, type Holdings } from '../ownedCards';
+import type { People } from '../people';
+import { MISSIONS, rewardOf, type StartChallenge, type StartChallenges } from '../startChallenges';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -40,9 +40,13 @@ export const dealMissionCards = (
     return [challenge.email, given.map(({ tokenId }) => tokenId)];
   });
 
-export function beginFirstChallenges(
-  world: Pick<World, 'people' | 'cards' | 'chain' | 'clock' | 'startChallenges'>,
-): void {
+interface FirstWorld extends Holdings {
+  people: People;
+  clock: Clock;
+  startChallenges: StartChallenges;
+}
+
+export function beginFirstChallenges(world: FirstWorld): void {
   for (const given of begun) {
     const person = world.people.byEmail(given.email)!;
     const endAt = world.clock.iso(20 * HOUR);

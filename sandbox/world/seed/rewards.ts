@@ -1,14 +1,18 @@
-import type { World } from '..';
-import { DAY } from '../clock';
-import { ownedCards } from '../ownedCards';
+import { DAY, type Clock } from '../clock';
+import type { DailyAttendances } from '../dailyAttendances';
+import type { FollowChallenges } from '../followChallenges';
+import { ownedCards, type Holdings } from '../ownedCards';
+import type { People } from '../people';
+
+interface FirstWorld extends Holdings {
+  people: People;
+  clock: Clock;
+  dailyAttendances: DailyAttendances;
+  followChallenges: FollowChallenges;
+}
 
 /** What fans have done for daily cards, and for following an artist, before the sandbox starts. */
-export function beginFirstRewards(
-  world: Pick<
-    World,
-    'people' | 'cards' | 'chain' | 'clock' | 'dailyAttendances' | 'followChallenges'
-  >,
-): void {
+export function beginFirstRewards(world: FirstWorld): void {
   const { people, clock, dailyAttendances, followChallenges } = world;
   const fan = people.byEmail('fan@tavio.test')!;
   const cardOf = (artistId: string, collectionId: string) =>

@@ -3,10 +3,10 @@ import { mainRoutes } from '../main/mainRoutes';
 import type { MainStackParamList } from '../main/params';
 import { DeeplinkHostNames, DeeplinkPathNames } from './vocabulary';
 
-const { BottomTabNavigator, ...pages } = mainRoutes;
-
 const pagePaths = Object.fromEntries(
-  Object.entries(pages).flatMap(([name, { linkPath }]) => (linkPath ? [[name, linkPath]] : [])),
+  Object.entries(mainRoutes).flatMap(([name, { linkPath }]) =>
+    linkPath ? [[name, linkPath]] : [],
+  ),
 );
 
 const tabPaths = {
@@ -49,7 +49,7 @@ export const config: NonNullable<LinkingOptions<LinkedNavigators>['config']> = {
       screens: {
         MainStack: {
           screens: {
-            BottomTabNavigator: { path: BottomTabNavigator.linkPath, screens: tabPaths },
+            BottomTabNavigator: { path: '', screens: tabPaths },
             ...pagePaths,
           },
         },

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { lazyScreens, UpperPage } from '../lazyScreens';
+import BottomTabNavigator from '../tabs/BottomTabNavigator';
 import { mainRoutes } from './mainRoutes';
 import { useArtistOfPage } from './useArtistOfPage';
 
@@ -26,15 +27,11 @@ const artistPageLayout = (page: PageLayoutProps) => (
   <ArtistPage key={page.route.path}>{pageLayout(page)}</ArtistPage>
 );
 
-const layoutOf = (name: string, isOfArtist = false) => {
-  if (name === 'BottomTabNavigator') return undefined;
-  return isOfArtist ? artistPageLayout : pageLayout;
-};
-
 /** The pages of a signed-in user: the bottom tabs, and everything that opens above them. */
 export function MainStack() {
   return (
     <Stack.Navigator initialRouteName="BottomTabNavigator" {...lazyScreens}>
+      <Stack.Screen name="BottomTabNavigator" component={BottomTabNavigator} />
       {Object.entries(mainRoutes).map(([name, { screen, options, initialParams, isOfArtist }]) => (
         <Stack.Screen
           key={name}
@@ -43,7 +40,7 @@ export function MainStack() {
           component={screen as ComponentType<object>}
           options={options}
           initialParams={initialParams}
-          layout={layoutOf(name, isOfArtist)}
+          layout={isOfArtist ? artistPageLayout : pageLayout}
         />
       ))}
     </Stack.Navigator>

@@ -5,7 +5,6 @@ import type {
 import type { ComponentType } from 'react';
 import { lazyAgain } from '@/utils/lazyAgain';
 import { ScreenPaths, type ScreenPath } from '../links/vocabulary';
-import BottomTabNavigator from '../tabs/BottomTabNavigator';
 import type { MainStackParamList } from './params';
 
 export type MainRouteName = keyof MainStackParamList;
@@ -20,7 +19,7 @@ interface MainRoute<Name extends MainRouteName> {
   /** Loads on the first visit. */
   screen: ComponentType<MainScreenProps<Name>>;
   /** The path by which links reach the route. */
-  linkPath?: ScreenPath | '';
+  linkPath?: ScreenPath;
   options?: NativeStackNavigationOptions;
   initialParams?: Partial<MainStackParamList[Name]>;
   /**
@@ -32,9 +31,10 @@ interface MainRoute<Name extends MainRouteName> {
 
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
 
-/** Every page of a signed-in user. The navigator and the links both read this table. */
-export const mainRoutes: { readonly [Name in MainRouteName]: MainRoute<Name> } = {
-  BottomTabNavigator: { screen: BottomTabNavigator, linkPath: '' },
+/** Every page that opens above the bottom tabs. The navigator and the links both read this table. */
+export const mainRoutes: {
+  readonly [Name in Exclude<MainRouteName, 'BottomTabNavigator'>]: MainRoute<Name>;
+} = {
   MarketingConsentOptIn: {
     screen: lazyAgain(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },

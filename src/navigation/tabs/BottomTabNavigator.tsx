@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { useOpenForReturnLink } from '@/container/externalAccount';
@@ -18,7 +19,8 @@ enableScreens();
 const Tabs = createBottomTabNavigator();
 
 /** The first page of a signed-in user. It lives as long as they are signed in. */
-export default function BottomTabNavigator({ navigation }: MainScreenProps<'BottomTabNavigator'>) {
+export default function BottomTabNavigator() {
+  const navigation = useNavigation<MainScreenProps<'BottomTabNavigator'>['navigation']>();
   const deeplink = useSharedUIStore((ui) => ui.deeplink);
   useHandleDeeplink({ deeplink, navigation });
   useSignedInServices();

@@ -1,0 +1,4 @@
+export interface Asset {
+  type: string;
+  body: Buffer | string;
+}
