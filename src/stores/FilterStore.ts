@@ -17,7 +17,7 @@ const noFilter = {
   detailFilterString: '',
 };
 
-/** The collection's filter selections. */
+/** The collection's filter selections. No screen reads them yet. */
 export const useFilterStore = create<FilterState>()((set) => ({
   ...noFilter,
   resetFilter: () => set(noFilter),

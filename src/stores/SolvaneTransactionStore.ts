@@ -15,6 +15,7 @@ export type SolvaneTransactionResultState = ValueOf<typeof SolvaneTransactionRes
 const { SOLVANE_TRANSACTION_STATE_NONE } = SolvaneTransactionResultState;
 
 interface SolvaneTransactionState {
+  /** No screen reads it yet: the outcome of a vote shows on the page of its transaction. */
   resultState: SolvaneTransactionResultState;
   /** Raised when the vote flow ends; the vote tab lowers it and reads its list again. */
   refreshSolvaneHome: boolean;

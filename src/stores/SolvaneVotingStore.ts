@@ -7,6 +7,7 @@ interface SolvaneVotingState {
   resetSolvaneTitle(): void;
 }
 
+/** No screen reads it yet. */
 export const useSolvaneVotingStore = create<SolvaneVotingState>()((set) => ({
   solvaneTitle: '',
   setSolvaneTitle: (solvaneTitle) => set({ solvaneTitle }),

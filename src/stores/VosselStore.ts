@@ -7,6 +7,7 @@ interface VosselState {
   resetVossel(): void;
 }
 
+/** The fan's cards. No screen reads them here: the lists come from the query cache. */
 export const useVosselStore = create<VosselState>()((set) => ({
   ownedByMeData: [],
   setOwnedByMeData: (ownedByMeData) => set({ ownedByMeData }),

@@ -12,6 +12,7 @@ export interface AppContextValue {
   setChannelWithId(channelId: string, messageId: string): Promise<void>;
 }
 
+/** No screen reads it yet. */
 export const AppContext = createContext<Partial<AppContextValue>>({});
 
 export const useAppContext = () => useContext(AppContext);

@@ -20,7 +20,7 @@ export const DeeplinkHostNames = {
   ROOM: 'live',
 } as const;
 
-/** Names of the path parts under a host. */
+/** Names of the path parts under a host. A new link needs only its whole path in `ScreenPaths`. */
 export const DeeplinkPathNames = {
   GRID_DETAIL: 'detail',
   COLLECT_DETAIL: 'detail',
@@ -102,5 +102,5 @@ export const ScreenPaths = {
 
 export type ScreenPath = ValueOf<typeof ScreenPaths>;
 
-/** Where the links of an artist lead who has not been released yet, by link path. */
+/** Where the links of an artist lead who has not been released yet, by link path. None at present. */
 export const RedirectBeforeRelease: ReadonlyMap<string, { redirect: ScreenPath }> = new Map();

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoteNotice } from './VoteNotice';
 
-/** Votes that could not be read. */
+/** Votes that could not be read. No screen shows it yet. */
 export function SolvaneErrorOccurredView({ onRefresh }: { onRefresh: () => void }) {
   const { t } = useTranslation();
   return (

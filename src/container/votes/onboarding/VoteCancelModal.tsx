@@ -9,7 +9,7 @@ interface VoteCancelModalProps {
   closeModal: () => void;
 }
 
-/** Asks, over the whole page, whether to give up a vote that has been begun. */
+/** Asks, over the whole page, whether to give up a vote that has been begun. No screen shows it yet. */
 export function VoteCancelModal({ navigation, closeModal }: VoteCancelModalProps) {
   const { t } = useTranslation();
   return (
