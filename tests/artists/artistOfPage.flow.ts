@@ -105,3 +105,20 @@ test('a link to the page that is open gives it to another artist', async ({ page
   await visitShopOf(page, 'vellora');
   await smallest.waitFor();
 });
+
+test.for([
+  ['broadcast', 'live', /Tea before rehearsal/, 'ondrel', 'vellora', `${USERS}/ban-status`],
+  ['album', 'collect/melodex', /^Mirage/, 'vellora', 'ondrel', '/bff/v3/albums/vellora-mirage'],
+] as const)(
+  'a late %s stays away from another artist’s page',
+  async ([, tab, name, artist, other, asks], { page, open, sandbox }) => {
+    await open({ as: FAN, link: `tavio://${artist}/${tab}` });
+    await sandbox.fault({ path: asks, delayMs: 2000 });
+    await page.getByRole('button', { name }).click();
+    await page.evaluate((link) => window.phone.openLink(link), `tavio://${other}/${tab}`);
+    await expect.poll(() => sandbox.requests(asks)).toMatchObject([{ status: 200 }]);
+    await page.waitForTimeout(1000);
+    // No page lies above the tabs.
+    await page.getByRole('tab', { name: 'Home' }).click({ trial: true, timeout: 3000 });
+  },
+);

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
+import { ArtistStore, useArtistStore } from '@/stores';
 
 /**
  * For what a late answer does: it goes on only while the caller's page is still the one in front. The
@@ -17,5 +18,17 @@ export function useIfStillHere(nextPage?: string) {
     nextPage !== undefined && navigation?.getState().routes.at(-1)?.name === nextPage;
   return (goOn: () => void): void => {
     if ((navigation?.isFocused() ?? true) || isOnNextPage()) goOn();
+  };
+}
+
+/**
+ * As `useIfStillHere`, for a page that stays when a link selects another artist, as the tabs do: what it shows
+ * is another artist's by then.
+ */
+export function useIfSameArtist() {
+  const ifStillHere = useIfStillHere();
+  const artistId = useArtistStore(({ selectedArtistName }) => selectedArtistName);
+  return (goOn: () => void): void => {
+    if (ArtistStore.getState().getCurrentArtist() === artistId) ifStillHere(goOn);
   };
 }

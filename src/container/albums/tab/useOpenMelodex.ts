@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { DownloadStep } from '@/constants/enumerations';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useIfSameArtist } from '@/design-system/hooks/useIfStillHere';
 import type { MelodexInfo } from '@/domain/albums';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { ToastStatus, useToastStore } from '@/stores';
@@ -16,13 +16,13 @@ export function useOpenMelodex() {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const { showToast } = useToastStore();
   const { getMelodexDetail } = useGetMelodexDetail();
-  const ifStillHere = useIfStillHere();
+  const ifSameArtist = useIfSameArtist();
 
   const [isOpening, openMelodex] = useOneAtATime(async (melodex: MelodexInfo) => {
     try {
       const { albumTracks: trackList } = await getMelodexDetail(melodex.albumId);
       const isWhole = await hasAllTracks(melodex.albumId, trackList);
-      ifStillHere(() => {
+      ifSameArtist(() => {
         if (isWhole) navigation.navigate('MelodexDetailScreen', { melodex, trackList });
         else {
           const type = DownloadStep.DOWNLOAD_PROGRESS;
@@ -31,7 +31,7 @@ export function useOpenMelodex() {
         logEvent(ANALYTICS_EVENT_KEY.CLICK_MELODEX, { album_id: melodex.albumId });
       });
     } catch {
-      ifStillHere(() => showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') }));
+      ifSameArtist(() => showToast({ type: ToastStatus.INFO, message: t('SNACKBAR_FAIL') }));
     }
   });
   return { isOpening, openMelodex };

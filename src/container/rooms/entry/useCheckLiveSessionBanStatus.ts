@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useGetUserBanStatus } from '@/data/user/useGetUserBanStatus';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useIfSameArtist } from '@/design-system/hooks/useIfStillHere';
 import type { LiveSessionItem } from '@/domain/liveSessions';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { ToastStatus, useToastStore } from '@/stores';
@@ -18,11 +18,11 @@ export class LiveBanError extends Error {}
 export function useCheckLiveSessionBanStatus() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const ifStillHere = useIfStillHere();
+  const ifSameArtist = useIfSameArtist();
   const { checkBanStatus } = useGetUserBanStatus();
 
   const inform = (message: string) =>
-    ifStillHere(() => useToastStore.getState().showToast({ type: ToastStatus.INFO, message }));
+    ifSameArtist(() => useToastStore.getState().showToast({ type: ToastStatus.INFO, message }));
 
   /** Ends when the user may enter. Otherwise they have been told why not, and it fails. */
   const checkLiveSessionBan = async (): Promise<void> => {
@@ -47,7 +47,7 @@ export function useCheckLiveSessionBanStatus() {
       }
       return;
     }
-    ifStillHere(() => navigation.navigate('LiveSessionScreen', { liveSessionId: id }));
+    ifSameArtist(() => navigation.navigate('LiveSessionScreen', { liveSessionId: id }));
   });
 
   return { checkLiveSessionBan, handleLiveSessionItemPress };

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useCheckConnectedChannel } from '@/data/channels';
-import { useIfStillHere } from '@/design-system/hooks/useIfStillHere';
+import { useIfSameArtist } from '@/design-system/hooks/useIfStillHere';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import { LiveClipAccessType } from '@/domain/liveClips';
 import type { RoomVideoItem } from '@/domain/rooms';
@@ -16,7 +16,7 @@ import { useJoinChannel } from '../../entry/useJoinChannel';
 export function useLiveClip() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
-  const ifStillHere = useIfStillHere();
+  const ifSameArtist = useIfSameArtist();
   const isConnected = useCheckConnectedChannel();
   const { slotState, isJoining, joinChannel } = useJoinChannel();
   const { showDialog, onClose } = usePageDialog();
@@ -30,7 +30,7 @@ export function useLiveClip() {
 
     const member = channel.name;
     const onJoined = () => {
-      ifStillHere(openReplay);
+      ifSameArtist(openReplay);
       const properties = { member, from: 'video', video_id: videoId };
       logEvent(ANALYTICS_EVENT_KEY.COMPLETE_LIVE_CHANNEL_SUBSCRIBE, properties);
     };
