@@ -187,21 +187,6 @@ test('a page above the viewer leaves it as it is, and another broadcast takes it
   await page.evaluate(() => window.phone.back());
   await button(page, 'Subscribe to Ondrel Membership').click({ trial: true });
 
-  const volume = () =>
-    film(page)
-      .first()
-      .evaluate((video: HTMLVideoElement) => video.volume);
-  await openLink(page, 'tavio://vellora/live/video-viewer?liveVideoId=304');
-  await expect.poll(() => film(page).count()).toBe(2);
-  expect(await volume()).toBe(0);
-  await page.evaluate(() => window.phone.back());
-  await expect.poll(volume).toBe(1);
-  await page.evaluate(() => window.phone.open('SolvaneDescription', { solvaneId: 501 }));
-  await button(page, 'Play').click();
-  await expect.poll(volume).toBe(0);
-  await page.evaluate(() => window.phone.back());
-  await expect.poll(volume).toBe(1);
-
   await openLink(page, 'tavio://ondrel/shop');
   await page.getByRole('heading', { name: 'Shop' }).waitFor();
   await openLink(page, link(TEVRINS));
@@ -210,6 +195,47 @@ test('a page above the viewer leaves it as it is, and another broadcast takes it
   await button(page, 'Close').first().click();
   await page.evaluate(() => window.phone.back());
   await tabBar(page).waitFor();
+});
+
+test('a broadcast is silent while a page above it is to be heard', async ({ open, page }) => {
+  const volume = () =>
+    film(page)
+      .first()
+      .evaluate((video: HTMLVideoElement) => video.volume);
+  const back = () => page.evaluate(() => window.phone.back());
+  await open({ as: 'fan@tavio.test', link: link(CASWENS) });
+  await film(page).waitFor();
+
+  await openLink(page, 'tavio://vellora/live/video-viewer?liveVideoId=303');
+  await page.getByText('Membership Exclusive Content').waitFor();
+  expect(await volume()).toBe(1);
+  await back();
+  await openLink(page, 'tavio://vellora/live/video-viewer?liveVideoId=304');
+  await expect.poll(volume).toBe(0);
+  // The replay rests behind another page.
+  await openLink(page, 'tavio://vellora/shop');
+  await expect.poll(volume).toBe(1);
+  await back();
+  await expect.poll(volume).toBe(0);
+  await back();
+  await expect.poll(volume).toBe(1);
+
+  await page.evaluate(() => window.phone.open('SolvaneDescription', { solvaneId: 501 }));
+  await button(page, 'Play').click();
+  await expect.poll(volume).toBe(0);
+  await back();
+  await expect.poll(volume).toBe(1);
+
+  await openLink(page, 'tavio://vellora/live/post-detail?postId=8033');
+  await button(page, 'Unmute').click();
+  await expect.poll(volume).toBe(0);
+  await button(page, '2 / 3').click();
+  await button(page, 'Save').waitFor();
+  await page.waitForTimeout(500);
+  expect(await volume()).toBe(0);
+  await back();
+  await back();
+  await expect.poll(volume).toBe(1);
 });
 
 test('the keyboard may change the height of the page, and goes when the phone is turned', async ({

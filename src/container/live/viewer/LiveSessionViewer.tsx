@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStartedFilms } from '@/design-system/components/dark/containers/useStartedFilms';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveSessionInfo } from '@/domain/liveSessions';
@@ -13,7 +14,6 @@ import { LiveSessionEndOverlay } from './LiveSessionEndOverlay';
 import { LiveSessionPauseOverlay } from './LiveSessionPauseOverlay';
 import { LivestreamActionButtonRow } from './LivestreamActionButtonRow';
 import { MembershipPrompt } from './membership/MembershipPrompt';
-import { useHasVideoAbove } from './useHasVideoAbove';
 import { useLiveSessionOverlayAnimation } from './useLiveSessionOverlayAnimation';
 import { useLiveSessionViewModel } from './useLiveSessionViewModel';
 
@@ -42,7 +42,8 @@ export function LiveSessionViewer({ liveSessionInfo, onClose }: LiveSessionViewe
       <LivestreamPlayer
         call={model.call}
         liveSessionInfo={liveSessionInfo}
-        isSilent={useHasVideoAbove()}
+        // Nobody can listen to two shows.
+        isSilent={useStartedFilms(({ count }) => count > 0)}
         pauseOverlayAnimatedStyle={pauseOverlayAnimatedStyle}
         showLiveSessionEndOverlay={model.noteEnd}
         onNoticeChanged={model.setNotice}

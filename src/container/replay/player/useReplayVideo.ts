@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { useCountAsStarted } from '@/design-system/components/dark/containers/useStartedFilms';
 import type { VideoHandle } from '@/design-system/components/fullScreen';
 import { shell } from '@/platform/shell';
 import { VideoTime } from '../videoTime';
@@ -25,6 +26,7 @@ export function useReplayVideo() {
   const hasEnded = useRef(false);
 
   const isFocused = useIsFocused();
+  useCountAsStarted(isFocused);
   const isInFront = useSyncExternalStore(shell.onAppState, isAppInFront);
   const playOnReturn = useEffectEvent(() => {
     if (!hasEnded.current) setIsPlaying(true);

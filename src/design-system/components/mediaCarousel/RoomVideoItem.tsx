@@ -6,6 +6,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PauseIcon, PlayIcon, SoundOffIcon, SoundOnIcon } from '../../icons';
 import { size } from '../../theme';
+import { useCountAsStarted } from '../dark/containers/useStartedFilms';
 import { useFadingControls } from './useFadingControls';
 import { VideoButton } from './VideoButton';
 
@@ -40,6 +41,7 @@ export function RoomVideoItem({ source, aspectRatio, isActive }: RoomVideoItemPr
   useEffect(() => onActivity(), [player, isActive]);
 
   useEffect(() => setMuted(player, isMuted), [player, isMuted]);
+  useCountAsStarted(isActive && !isMuted);
 
   const width = Math.min(window.width, size.TAVIO_MAX_WIDTH);
   const height = aspectRatio > 0 ? width / aspectRatio : '100%';

@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useCountAsStarted } from './useStartedFilms';
 
 interface PagePlayerProps {
   videoUrl: string;
@@ -21,6 +22,7 @@ export default function PagePlayer({
 }: PagePlayerProps) {
   const player = useVideoPlayer(videoUrl);
   useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);
+  useCountAsStarted(!isPaused);
   return (
     <VideoView
       // For browsers the library's types ask for a class that it keeps to itself.

@@ -7,7 +7,6 @@ import { PlayIcon } from '@/design-system/icons';
 import { colors } from '@/design-system/tokens';
 import { lazyAgain } from '@/utils/lazyAgain';
 import { Picture } from '../../images';
-import { useCountAsStarted } from './useStartedFilms';
 
 const PagePlayer = lazyAgain(() => import('./PagePlayer'));
 
@@ -32,7 +31,6 @@ export const VideoContainer = memo(function VideoContainer({
   const [isStarted, setIsStarted] = useState(false);
   const isFocused = useIsInFront();
   useEffect(() => AppLogger.info('isFocused', isFocused), [isFocused]);
-  useCountAsStarted(isStarted && isFocused);
 
   return (
     <View style={styles.block}>
