@@ -41,9 +41,15 @@ test('a replay for members opens once its channel is joined', async ({ page, ope
   expect(await sandbox.requests(CONNECT)).toHaveLength(1);
 });
 
-test('without a membership a replay for members leads to the plans', async ({ page, open }) => {
+test('without a membership a replay for members leads to the plans', async ({
+  page,
+  open,
+  sandbox,
+}) => {
   await open({ ...CARDS, as: 'lapsed@tavio.test' });
   const region = example(page, 'Replays');
+  // The tab opens only with the channels, and the gallery without them.
+  await expect.poll(() => sandbox.requests('/bff/v3/channels')).toMatchObject([{ status: 200 }]);
   await pressReplay(region, 'Ilvane');
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).tap();
   expect(await place(region)).toBe('LiveMembershipScreen {"from":"video_viewer","videoId":301}');
