@@ -103,16 +103,19 @@ test('Home turns to Start once the check-in is closed that lay above it', async 
   open,
   sandbox,
 }) => {
+  await beginMissions(sandbox);
   await sandbox.control('POST', 'attendance', { to: 'fan@tavio.test', artistId: 'ondrel' });
-  await open({ as: 'fan@tavio.test', prompts: ['check-in'] });
-  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
-  await close.click();
-  await close.waitFor({ state: 'detached' });
   await sandbox.fault(LATE);
+  const closeCheckIn = async () => {
+    const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+    await close.waitFor();
+    await page.getByRole('button', { name: 'Start', exact: true }).waitFor();
+    expect(await focusedTab(page)).toBe('Main');
+    await close.click();
+    await expect.poll(() => focusedTab(page)).toBe('Start');
+  };
+  await open({ as: 'fan@tavio.test', prompts: ['check-in'] });
+  await closeCheckIn();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel'));
-  await close.waitFor();
-  await page.getByRole('button', { name: 'Start' }).waitFor();
-  expect(await focusedTab(page)).toBe('Main');
-  await close.click();
-  await expect.poll(() => focusedTab(page)).toBe('Start');
+  await closeCheckIn();
 });

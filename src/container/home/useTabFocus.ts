@@ -60,7 +60,6 @@ export function useTabFocus(
     const wasLate = before.current?.artistId === artistId;
     // By the time of a late answer the fan may have chosen another tab.
     const hasGoneOn = wasLate && before.current?.tab !== name;
-    before.current = undefined;
     // Home begins on Start by itself, unless whoever has opened it wants another tab.
     const isMeant = last.current.seen === undefined && !wasLate;
 
@@ -71,12 +70,14 @@ export function useTabFocus(
         const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
         navigation.dispatch({ ...cleared, source: key });
       } else if (isStartShown && !isOnStart && !isLed && !hasGoneOn && !isMeant) {
-        // A dialog, such as the new artist's check-in, would go with the tab on which it has opened.
+        // A dialog, such as the new artist's check-in, would go with the tab on which it has opened. All of
+        // this is asked again once it is closed.
         if (useDialogStore.getState().isVisible) return;
         jumpTo(navigation, TopTabs.TAB_START);
       }
     }
     last.current = { seen, link };
+    before.current = undefined;
   });
   useEffect(() => {
     // New tabs set their own first state after this effect, and would undo a jump from here.
