@@ -40,6 +40,12 @@ test('what a page explains stays with it, and the next page takes the first pres
   await page.getByRole('button', { name: 'Solvane' }).click();
   await page.getByRole('heading', { name: 'Ongoing' }).waitFor();
   expect(await tip.count()).toBe(0);
+
+  await page.getByRole('button', { name: /^VUNO/ }).click();
+  await tip.waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Soundcheck is done').waitFor();
+  await expect.poll(() => tip.count()).toBe(0);
 });
 
 test('a link opens its page for its artist, who is on air', async ({ page, open }) => {

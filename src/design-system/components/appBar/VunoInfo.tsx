@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
@@ -15,6 +16,9 @@ export function VunoInfo({ selectedArtistName }: { selectedArtistName: string })
   const { vunoAmount, isVunoAmountFirstFetchingOrError: isUnknown } = useAGWClient();
   const [chip, buttonLayout, measure] = useButtonLayout();
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
+  const navigation = use(NavigationContext);
+  // The back key also turns from tab to tab below the same bar.
+  useEffect(() => navigation?.addListener('state', () => setIsTooltipVisible(false)), [navigation]);
   const amount = isUnknown ? '-' : formatBigNumbersWithDecimal(vunoAmount);
 
   return (
