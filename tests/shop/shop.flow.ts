@@ -285,6 +285,7 @@ test('until the server has counted a pack, its mission is not offered again', as
     reads += 1;
     await route.fulfill({ response, json: answer });
   });
+  await beginMissions(sandbox, { to: FAN, artistId: 'vellora', done: 7 });
   await beginMissions(sandbox, { to: FAN, artistId: 'ondrel', done: 7 });
   await open({ as: FAN, link: 'tavio://ondrel/start' });
   await openMission(page, '108 Shop');
@@ -296,6 +297,9 @@ test('until the server has counted a pack, its mission is not offered again', as
     expect(await button(page, '108 Shop Start').count()).toBe(0);
   };
   await staysClosed();
+  // Another artist's mission has nothing to do with it.
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/start'));
+  await button(page, '108 Shop Start').waitFor();
   // Nor after the app has been closed.
   await open({ as: FAN, link: 'tavio://ondrel/start' });
   await page.getByText('Time remaining').waitFor();

@@ -7,41 +7,52 @@ import {
 } from '@/core/storage';
 
 const COUNTED_WITHIN_MS = 60_000;
-const KEY = ASYNC_STORAGE_KEY.PackCountAwaitedSince;
 
-let end: ReturnType<typeof setTimeout> | undefined;
+/** Of a pack whose cards the server may have handed out, though its answer got lost: it counts for any. */
+const UNKNOWN_ARTIST = '';
+
+const keyOf = (artistId: string) => `${ASYNC_STORAGE_KEY.PackCountAwaitedSince}_${artistId}`;
 
 /**
  * The server may count a pack for the mission that buys one some time after it has handed out the cards.
- * Whoever pays for the mission again by then has paid twice.
+ * Whoever pays for the mission again by then has paid twice. This is since when it is awaited, by artist.
  */
-export const usePackCount = create(() => ({ isAwaited: false }));
+const useAwaitedSince = create<Partial<Record<string, number>>>(() => ({}));
+onSignOut(() => useAwaitedSince.setState({}, true));
 
-function stopWaiting(): void {
-  clearTimeout(end);
-  usePackCount.setState({ isAwaited: false });
-}
-onSignOut(stopWaiting);
+const isAwaitedBy = (artistId: string) => (since: Partial<Record<string, number>>) =>
+  Boolean(since[artistId] ?? since[UNKNOWN_ARTIST]);
 
-function waitSince(time: number): void {
+/** Whether a pack is still to be counted for the artist's mission. */
+export const usePackCount = (artistId: string) => useAwaitedSince(isAwaitedBy(artistId));
+
+function waitSince(artistId: string, time: number): void {
   const left = time + COUNTED_WITHIN_MS - Date.now();
   if (!(left > 0)) return;
-  clearTimeout(end);
-  usePackCount.setState({ isAwaited: true });
-  end = setTimeout(stopWaiting, Math.min(left, COUNTED_WITHIN_MS));
+  useAwaitedSince.setState({ [artistId]: time });
+  const stopWaiting = () => {
+    // Another pack may have been bought since.
+    if (useAwaitedSince.getState()[artistId] !== time) return;
+    useAwaitedSince.setState({ [artistId]: undefined });
+  };
+  setTimeout(stopWaiting, Math.min(left, COUNTED_WITHIN_MS));
 }
 
-export function awaitPackCount(): void {
+export function awaitPackCount(artistId = UNKNOWN_ARTIST): void {
   const now = Date.now();
-  waitSince(now);
-  void setLocalAsyncStorageData(KEY, String(now));
+  waitSince(artistId, now);
+  void setLocalAsyncStorageData(keyOf(artistId), String(now));
 }
 
-export function endPackCount(): void {
-  stopWaiting();
-  void setLocalAsyncStorageData(KEY, '');
+export function endPackCount(artistId: string): void {
+  useAwaitedSince.setState({ [artistId]: undefined });
+  void setLocalAsyncStorageData(keyOf(artistId), '');
 }
 
-/** For who has closed the app meanwhile. */
-export const takeUpPackCount = async (): Promise<void> =>
-  waitSince(Number(await getLocalAsyncStorageData(KEY)));
+/** Also for who has closed the app meanwhile. Tells whether a pack is still to be counted. */
+export async function takeUpPackCount(artistId: string): Promise<boolean> {
+  for (const id of [artistId, UNKNOWN_ARTIST]) {
+    waitSince(id, Number(await getLocalAsyncStorageData(keyOf(id))));
+  }
+  return isAwaitedBy(artistId)(useAwaitedSince.getState());
+}

@@ -11,8 +11,8 @@ import { purchaseFailed } from './PurchaseFailure';
 import { untilAnswered } from './untilAnswered';
 
 /** Whatever shows cards, grids, missions, what the shop offers, or how often the user has bought something. */
-function refreshWhatChanged(): void {
-  awaitPackCount();
+function refreshWhatChanged(artistId?: string): void {
+  awaitPackCount(artistId);
   refreshCardSummaries(
     QUERY_NAME.SPECIAL_GRID_LIST,
     QUERY_KEYS.subscription.promotionStatus.fixed,
@@ -58,7 +58,7 @@ export async function deliverPack(
         refund: orderOf(purchase),
       });
     });
-    refreshWhatChanged();
+    refreshWhatChanged(data.vossels[0]?.artist.name);
     return data.vossels.map(purchaseVosselResponseDtoToVossel);
   } catch (failure) {
     // A gateway on the way may refuse too, but it doesn't name a reason as the server does.

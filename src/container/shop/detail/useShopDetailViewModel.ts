@@ -87,7 +87,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     if (!purchaseId) return setIsSalesEnd(true);
     const purchase = await handlePurchase(selectedSku, purchaseId);
     if (!purchase) return;
-    if (!mission) endPackCount();
+    if (!mission) endPackCount(product.artist);
     void handOver({ ...purchase, option: selectedSku });
   });
   useNoBackWhile(isBuying || Boolean(opened) || isOpeningGrid);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useCurrentArtistId } from '@/data';
 import { takeUpPackCount, usePackCount } from '@/data/attendance';
 import type { AttendanceStage } from '@/domain/attendance';
 
@@ -11,8 +12,9 @@ const READ_AGAIN_MS = 3000;
  * that the fan has just bought. The missions are read again until it has.
  */
 export function useCountOfPack(next: AttendanceStage | undefined, refetch: () => unknown): boolean {
-  const isAwaited = usePackCount((count) => count.isAwaited) && next?.number === SHOP_MISSION;
-  useEffect(() => void takeUpPackCount(), []);
+  const artistId = useCurrentArtistId();
+  const isAwaited = usePackCount(artistId) && next?.number === SHOP_MISSION;
+  useEffect(() => void takeUpPackCount(artistId), [artistId]);
   const readAgain = useEffectEvent(refetch);
   useEffect(() => {
     if (!isAwaited) return;
