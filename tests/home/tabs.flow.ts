@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from '../harness';
-import { beginMissions } from '../harness/missions';
+import { beginMissions, openMission, press } from '../harness/missions';
 
 const START_CHALLENGE = '/bff/v4/attendances';
 /** After 10 s the app would ask again. */
@@ -78,6 +78,21 @@ test('a link to another artist’s votes shows them, though a Start challenge ru
   }
   // Whoever names no tab comes to the challenge.
   await follow('tavio://ondrel');
+  await expect.poll(() => focusedTab(page)).toBe('Start');
+});
+
+test('a mission that leads to the votes keeps nobody there with the next artist', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { artistId: 'ondrel', done: 4 });
+  await beginMissions(sandbox, { artistId: 'vellora' });
+  await open({ as: 'fan@tavio.test', link: 'tavio://ondrel/start' });
+  await openMission(page, '105 Vote');
+  await expect.poll(() => focusedTab(page)).toBe('Solvane');
+  await press(page, 'Ondrel, Select');
+  await press(page, 'Vellora');
   await expect.poll(() => focusedTab(page)).toBe('Start');
 });
 

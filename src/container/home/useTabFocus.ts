@@ -63,18 +63,21 @@ export function useTabFocus(
     // Home begins on Start by itself, unless whoever has opened it wants another tab.
     const isMeant = last.current.seen === undefined && !wasLate;
 
+    const isToStay = Boolean((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump);
+    if (isToStay) {
+      // This once, and not with the next artist.
+      const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
+      navigation.dispatch({ ...cleared, source: key });
+    }
+    const isLed = isToStay || (link !== undefined && link !== last.current.link);
+
     const seen = `${artistId}-${isStartShown}`;
-    if (last.current.seen !== seen) {
-      const isLed = link !== undefined && link !== last.current.link;
-      if ((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump) {
-        const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
-        navigation.dispatch({ ...cleared, source: key });
-      } else if (isStartShown && !isOnStart && !isLed && !hasGoneOn && !isMeant) {
-        // A dialog, such as the new artist's check-in, would go with the tab on which it has opened. All of
-        // this is asked again once it is closed.
-        if (useDialogStore.getState().isVisible) return;
-        jumpTo(navigation, TopTabs.TAB_START);
-      }
+    const isNew = last.current.seen !== seen;
+    if (isNew && isStartShown && !isOnStart && !isLed && !hasGoneOn && !isMeant) {
+      // A dialog, such as the new artist's check-in, would go with the tab on which it has opened. All of
+      // this is asked again once it is closed.
+      if (useDialogStore.getState().isVisible) return;
+      jumpTo(navigation, TopTabs.TAB_START);
     }
     last.current = { seen, link };
     before.current = undefined;
