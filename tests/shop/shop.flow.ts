@@ -297,13 +297,22 @@ test('until the server has counted a pack, its mission is not offered again', as
     expect(await button(page, '108 Shop Start').count()).toBe(0);
   };
   await staysClosed();
-  // Another artist's mission has nothing to do with it.
-  await page.evaluate(() => window.phone.openLink('tavio://vellora/start'));
-  await button(page, '108 Shop Start').waitFor();
+  // Nor after another pack, which counts for no mission.
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await openPack(page, 'Harbor02 Basic');
+  await purchase(page).click();
+  await cards(page).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/start'));
+  await page.getByText('Time remaining').waitFor();
+  await staysClosed();
   // Nor after the app has been closed.
   await open({ as: FAN, link: 'tavio://ondrel/start' });
   await page.getByText('Time remaining').waitFor();
   await staysClosed();
+  // Another artist's is.
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/start'));
+  await button(page, '108 Shop Start').waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/start'));
   isCounted = true;
   await button(page, 'Claim reward').waitFor();
 });
