@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStartedFilms } from '@/design-system/components/dark/containers/useStartedFilms';
 import { EdgeGradient } from '@/design-system/components/mediaCarousel';
+import { useIsVideoAudible } from '@/design-system/hooks/useAudibleVideos';
 import { tavioColors } from '@/design-system/tokens';
 import type { LiveSessionInfo } from '@/domain/liveSessions';
 import { leavesFocus } from '@/platform/keyboard';
@@ -43,7 +43,7 @@ export function LiveSessionViewer({ liveSessionInfo, onClose }: LiveSessionViewe
         call={model.call}
         liveSessionInfo={liveSessionInfo}
         // Nobody can listen to two shows.
-        isSilent={useStartedFilms(({ count }) => count > 0)}
+        isSilent={useIsVideoAudible()}
         pauseOverlayAnimatedStyle={pauseOverlayAnimatedStyle}
         showLiveSessionEndOverlay={model.noteEnd}
         onNoticeChanged={model.setNotice}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { useCountAsStarted } from '@/design-system/components/dark/containers/useStartedFilms';
 import type { VideoHandle } from '@/design-system/components/fullScreen';
+import { useCountAsAudible } from '@/design-system/hooks/useAudibleVideos';
 import { shell } from '@/platform/shell';
 import { VideoTime } from '../videoTime';
 
@@ -26,7 +26,7 @@ export function useReplayVideo() {
   const hasEnded = useRef(false);
 
   const isFocused = useIsFocused();
-  useCountAsStarted(isFocused);
+  useCountAsAudible(isFocused);
   const isInFront = useSyncExternalStore(shell.onAppState, isAppInFront);
   const playOnReturn = useEffectEvent(() => {
     if (!hasEnded.current) setIsPlaying(true);

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useCountAsAudible } from '../../hooks/useAudibleVideos';
 import { PauseIcon, PlayIcon, SoundOffIcon, SoundOnIcon } from '../../icons';
 import { size } from '../../theme';
-import { useCountAsStarted } from '../dark/containers/useStartedFilms';
 import { useFadingControls } from './useFadingControls';
 import { VideoButton } from './VideoButton';
 
@@ -41,7 +41,7 @@ export function RoomVideoItem({ source, aspectRatio, isActive }: RoomVideoItemPr
   useEffect(() => onActivity(), [player, isActive]);
 
   useEffect(() => setMuted(player, isMuted), [player, isMuted]);
-  useCountAsStarted(isActive && !isMuted);
+  useCountAsAudible(isActive && !isMuted);
 
   const width = Math.min(window.width, size.TAVIO_MAX_WIDTH);
   const height = aspectRatio > 0 ? width / aspectRatio : '100%';

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCountAsStarted } from '@/design-system/components/dark/containers/useStartedFilms';
+import { useCountAsAudible } from '@/design-system/hooks/useAudibleVideos';
 
 function setMuted(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted;
@@ -14,7 +14,7 @@ export default function PostVideo({ url, isMuted }: { url: string; isMuted: bool
   });
   useEffect(() => setMuted(player, isMuted), [player, isMuted]);
   useEffect(() => player.play(), [player]);
-  useCountAsStarted(!isMuted);
+  useCountAsAudible(!isMuted);
 
   return (
     <VideoView

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useCountAsStarted } from './useStartedFilms';
+import { useCountAsAudible } from '@/design-system/hooks/useAudibleVideos';
 
 interface PagePlayerProps {
   videoUrl: string;
@@ -22,7 +22,7 @@ export default function PagePlayer({
 }: PagePlayerProps) {
   const player = useVideoPlayer(videoUrl);
   useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);
-  useCountAsStarted(!isPaused);
+  useCountAsAudible(!isPaused);
   return (
     <VideoView
       // For browsers the library's types ask for a class that it keeps to itself.
