@@ -42,6 +42,24 @@ test('a post opens on the picture that was pressed, and a double tap on it likes
   expect(reads.map(({ path }) => path)).toEqual([FEED, FEED]);
 });
 
+test('a like stays with its post when a link has selected another artist before', async ({
+  page,
+  open,
+}) => {
+  await open(asFan);
+  const post = page.getByRole('article').filter({ hasText: '오늘도 와 줘서' });
+  await post.getByText('8,819').waitFor();
+  await post.getByRole('button', { name: '2 / 3' }).click();
+  await heading(page, '2/3');
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await heading(page, 'Shop');
+  await page.keyboard.press('Escape');
+  await notLiked(page).click();
+  await liked(page).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
+  await post.getByText('8,820').waitFor();
+});
+
 test('a post that a link opens keeps its like, its page and its last picture', async ({
   page,
   open,

@@ -1,6 +1,5 @@
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useReachability } from '@/core/reachability';
-import { useCurrentArtistId } from '@/data';
 import type { IFeedItem } from '@/domain/news';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
 import { openOutside } from '../openOutside';
@@ -15,14 +14,13 @@ interface NewsFeedItemOptions {
 }
 
 export function useNewsFeedItemViewModel({ navigation, feedItem, onLiked }: NewsFeedItemOptions) {
-  const artistId = useCurrentArtistId();
   const isConnected = useReachability();
   const { data } = feedItem;
   const likes = useLikeButton({
     feedItem,
     canSend: isConnected === true,
     onAccepted: (like) => {
-      keepLike(artistId, like);
+      keepLike(like);
       if (like.isLike) onLiked();
     },
   });

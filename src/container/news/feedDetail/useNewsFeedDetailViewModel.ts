@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useCurrentArtistId } from '@/data';
 import type { IFeedItem } from '@/domain/news';
 import type { Id } from '@/navigation/main/params/common';
 import { useNeedUpdateStore } from '@/stores/NeedUpdateStore';
@@ -28,7 +27,6 @@ export function useNewsFeedDetailViewModel({
   refetch,
 }: NewsFeedDetailOptions) {
   const { data, images } = feed;
-  const artistId = useCurrentArtistId();
   const connection = useLostConnection();
   const { setNeedUpdateNewsFeedListScreen } = useNeedUpdateStore();
   const lastIndex = Math.max(images.length - 1, 0);
@@ -50,7 +48,7 @@ export function useNewsFeedDetailViewModel({
     id: feedId,
     canSend: connection.isConnected !== false,
     onAccepted: (like) => {
-      keepLike(artistId, like);
+      keepLike(like);
       setNeedUpdateNewsFeedListScreen(true);
       if (like.isLike) setPlayLottie(true);
     },
