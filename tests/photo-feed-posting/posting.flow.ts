@@ -101,7 +101,10 @@ test('a chosen photo is posted once, upright, with what the fan says about it', 
 });
 
 test('a photo that can’t be sent keeps its page and its tags', async ({ page, open, sandbox }) => {
-  await open(FAN);
+  const photos = page.getByRole('button', { name: /\d\d\.\d\d\.\d\d$/ });
+  await open({ ...FAN, link: 'tavio://mimora/my' });
+  await photos.first().waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://mimora'));
   const before = await own(page, sandbox);
   await choosePhoto(page);
   await describePhoto(page);
@@ -120,14 +123,16 @@ test('a photo that can’t be sent keeps its page and its tags', async ({ page, 
   await confirm(page).click();
   await expect.poll(() => sandbox.requests(POST)).toHaveLength(2);
   // A link leads away meanwhile. The fan sees the post when they come back.
-  await page.evaluate(() => window.phone.openLink('tavio://shop'));
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/mimora/my'));
   await expect.poll(async () => (await own(page, sandbox)).length).toBe(before.length + 1);
   const [post] = await own(page, sandbox);
   expect(post!.artistMembers!.map(({ name }) => name).sort()).toEqual(['Mireth', 'Senoa']);
-  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.getByRole('heading', { name: 'My' }).waitFor();
   expect(await sandbox.logged('COMPLETE_MIMORA_UPLOAD')).toEqual([]);
   await page.keyboard.press('Escape');
   await expect.poll(() => sandbox.logged('COMPLETE_MIMORA_UPLOAD')).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://mimora/my'));
+  await expect.poll(() => photos.count()).toBe(before.length + 1);
 });
 
 test('photos that nobody can post are refused, and the library opens again', async ({

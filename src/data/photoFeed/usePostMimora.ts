@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { AppLogger } from '@/core/logger';
 import { createMimoraResToPost, type NewMimora, type Post } from '@/domain/photoFeed';
 import { photoPicker, type DrawnPhoto } from '@/platform/photoPicker';
+import { QUERY_KEYS } from '../constants/queryKeys';
+import { getQueryClient } from '../queryClient';
 import { uploadOnce } from './uploadOnce';
 
 export interface MimoraUpload extends Omit<NewMimora, 'file'> {
@@ -23,7 +25,11 @@ export function usePostMimora({ onSuccess, onError }: PostMimoraOptions = {}) {
   const { mutateAsync: postMimora, isPending: isPendingPostMimora } = useMutation({
     mutationFn: async ({ file, ...mimora }: MimoraUpload) =>
       createMimoraResToPost(await upload({ ...mimora, file: await photoPicker.toFile(file) })),
-    onSuccess: (post) => onSuccess?.(post),
+    onSuccess: (post, { artistId }) => {
+      const queryKey = QUERY_KEYS.mimoras.owned({ artistId });
+      void getQueryClient().invalidateQueries({ queryKey });
+      onSuccess?.(post);
+    },
     onError: (failure) => {
       AppLogger.error('postMimora.error', failure);
       onError?.(failure);

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent, type EventProperties } from '@/core/analytics';
-import { invalidateArtistQueries, QUERY_KEYS } from '@/data';
 import { usePostMimora } from '@/data/photoFeed';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
@@ -36,7 +35,6 @@ export function useMomentResultViewModel({
   useEffect(() => begin(), []);
 
   const { postMimora } = usePostMimora({
-    onSuccess: () => void invalidateArtistQueries({ queryKeys: QUERY_KEYS.mimoras.owned }),
     onError: () => showToast({ type: ToastStatus.INFO, message: t('MIMORA_CREATE_POST_FAILED') }),
   });
   const [isPosting, post] = useOneAtATime(async () => {

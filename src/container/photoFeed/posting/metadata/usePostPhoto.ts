@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useCompleteAttendanceMission } from '@/container/missionCompletion';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { invalidateArtistQueries, QUERY_KEYS } from '@/data';
 import { usePostMimora } from '@/data/photoFeed';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
@@ -36,7 +35,6 @@ export function usePostPhoto(
 
   const { postMimora } = usePostMimora({
     onSuccess: () => {
-      void invalidateArtistQueries({ queryKeys: QUERY_KEYS.mimoras.owned });
       void completeAttendanceMission();
       setIsEdited(true);
     },
