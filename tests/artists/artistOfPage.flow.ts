@@ -94,6 +94,23 @@ test('a page keeps its artist when a link overtakes another, and when one opens 
   await expect.poll(artists).toMatchObject([{ artistId: 'vellora' }, { artistId: 'vellora' }]);
 });
 
+test('what a fan has begun to write stays while a link shows an artist who can’t be read', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open({ as: FAN, link: 'tavio://vellora' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.evaluate(() => window.phone.open('EditIntroductionScreen'));
+  await page.getByRole('textbox').fill('At the front');
+  const PROFILE = '/bff/v3/users/1001';
+  await sandbox.fault({ path: PROFILE, status: 400 });
+  await visitShopOf(page, 'ondrel');
+  expect(await page.getByRole('textbox').inputValue()).toBe('At the front');
+  const reads = (await sandbox.requests(PROFILE)).map(({ query }) => query.artistId);
+  expect(reads).toEqual(['vellora']);
+});
+
 test('a link to the page that is open gives it to another artist', async ({ page, open }) => {
   // The fan is a member of Vellora, who has no smaller plan to offer them.
   const smallest = page.getByRole('radio', { name: '1 Member' });

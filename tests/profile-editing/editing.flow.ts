@@ -1,5 +1,8 @@
 import { expect, test } from '../harness';
 
+const ME = '/bff/v3/users/me';
+const IMAGE = `${ME}/profile`;
+
 test('a fan writes a new bio and goes back to the default picture', async ({
   page,
   open,
@@ -25,7 +28,14 @@ test('a fan writes a new bio and goes back to the default picture', async ({
   await expect.poll(() => button('Bio').innerText()).toBe('See youat the front');
 
   await button('Change Image').tap();
+  await sandbox.fault({ path: IMAGE, delayMs: 1500 });
   await button('Set Default Image').tap();
+  // A link selects another artist meanwhile.
+  await expect.poll(() => sandbox.requests(IMAGE)).toHaveLength(1);
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await expect.poll(async () => (await sandbox.requests(ME)).at(-1)!.path).toBe(ME);
+  await page.keyboard.press('Escape');
   await expect
     .poll(() => sandbox.logged('CLICK_MYPAGE_PROFILE_CONFIG_BOTTOMSHEET_CTA'))
     .toMatchObject([{ status: 'vossel', option: 'default' }]);

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
+import { ArtistOfPage } from '@/data';
 import { lazyScreens, UpperPage } from '../lazyScreens';
 import BottomTabNavigator from '../tabs/BottomTabNavigator';
 import { mainRoutes } from './mainRoutes';
@@ -20,8 +21,7 @@ const pageLayout = ({ children, route }: PageLayoutProps) => (
 
 /** Around the page itself, which may still wait for its answers when a link leads the fan away. */
 function ArtistPage({ children }: { children: ReactElement }) {
-  useArtistOfPage();
-  return children;
+  return <ArtistOfPage value={useArtistOfPage()}>{children}</ArtistOfPage>;
 }
 const artistPageLayout = (page: PageLayoutProps) => (
   <ArtistPage key={page.route.path}>{pageLayout(page)}</ArtistPage>

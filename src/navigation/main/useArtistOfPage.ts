@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ArtistStore, SharedUIStore } from '@/stores';
 
+const selected = () => ArtistStore.getState().selectedArtistName;
+
 /**
- * Keeps a page with the artist for whom it was opened, whatever the fan does there. A link to another page
+ * The artist of a page: the one for whom it was opened, whatever the fan does there. A link to another page
  * may select another artist; when the fan comes back, this one's is selected again.
  */
-export function useArtistOfPage(): void {
+export function useArtistOfPage(): string {
   const navigation = useNavigation();
-  const [openedFor] = useState(() => ArtistStore.getState().selectedArtistName);
+  const [artistId, setArtistId] = useState(selected);
 
   useEffect(() => {
-    let artistId = openedFor;
-    const selected = () => ArtistStore.getState().selectedArtistName;
     /** A link that is still on its way has selected the artist of the page that it opens. */
     const isInFront = () => navigation.isFocused() && SharedUIStore.getState().deeplink === '';
     const selectAgain = () => {
@@ -31,10 +31,12 @@ export function useArtistOfPage(): void {
         if (!hasEnded) return;
         afterLink(() => {
           // It led to this very page, for the artist whom it named. Otherwise another link has taken its place.
-          if (isInFront()) artistId = selected();
+          if (isInFront()) setArtistId(selected());
         });
       }),
     ];
     return () => removals.forEach((remove) => remove());
-  }, [navigation, openedFor]);
+  }, [navigation, artistId]);
+
+  return artistId;
 }

@@ -5,7 +5,7 @@ import type { View } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { useReachability } from '@/core/reachability';
-import { useCurrentArtistId, useGetMe } from '@/data';
+import { useGetMe } from '@/data';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import { cardProperties } from '@/domain/cards';
@@ -29,7 +29,6 @@ export function useEditProfileViewModel({
   const showToast = useToastStore((state) => state.showToast);
   const untilHere = useUntilHere();
   const { refetch: refetchMe } = useGetMe();
-  const artistId = useCurrentArtistId();
   const { postProfileImage } = usePostProfileImage();
   const cropViewRef = useRef<View>(null);
   const [loaded, setLoaded] = useState<readonly CropPicture[]>([]);
@@ -61,9 +60,7 @@ export function useEditProfileViewModel({
 
   const [isSaving, saveCropImage] = useOneAtATime(async () => {
     try {
-      // Whose picture it is was settled by the press: a link may come while it is taken.
-      const image = await capturePng(cropViewRef.current!, 'cropped_profile_image');
-      await postProfileImage({ image, artistId });
+      await postProfileImage(await capturePng(cropViewRef.current!, 'cropped_profile_image'));
     } catch (error) {
       AppLogger.error('The profile image could not be changed', error);
       showToast({ type: ToastStatus.INFO, message: t('MY_PAGE_PROFILE_IMAGE_SETTING_ERROR') });

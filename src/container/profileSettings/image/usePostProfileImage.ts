@@ -1,19 +1,15 @@
 import { useMutation } from '@tanstack/react-query';
-import { getCachedMe, getQueryClient, QUERY_KEYS } from '@/data';
+import { getCachedMe, getQueryClient, QUERY_KEYS, useCurrentArtistId } from '@/data';
 import { getUser, type FormFile } from '@/domain/user';
 
-interface ProfileImage {
-  image: FormFile;
-  artistId: string;
-}
-
-/** Gives the signed-in user another picture, which the fans of one artist see. */
+/** Gives the signed-in user another picture, for the selected artist. */
 export function usePostProfileImage() {
+  const artistId = useCurrentArtistId();
   const { mutateAsync: postProfileImage } = useMutation({
-    mutationFn: async ({ image, artistId }: ProfileImage) => {
+    mutationFn: async (image: FormFile) => {
       await getUser().userControllerUpdateUserProfile({ image }, { artistId });
     },
-    onSuccess: (_, { artistId }) => {
+    onSuccess: () => {
       const userId = getCachedMe()?.id ?? 0;
       const { activity, users } = QUERY_KEYS;
       for (const queryKey of [activity.userProfile({ artistId, userId }), users.me()]) {

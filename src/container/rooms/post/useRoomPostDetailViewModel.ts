@@ -5,6 +5,7 @@ import {
   invalidateQueriesByIncludes,
   QUERY_KEYS,
   statusOf,
+  useCurrentArtistId,
   useReadTogether,
   useRefreshControl,
 } from '@/data';
@@ -12,7 +13,6 @@ import { channelListQuery, useGetChannelList } from '@/data/channels';
 import { ChannelListType } from '@/domain/channels';
 import type { Comment } from '@/domain/rooms';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { useArtistStore } from '@/stores';
 import { channelOf } from '../cards';
 import { keyOfComments } from './comments/commentList';
 import type { CommentProfile } from './comments/commentProfile';
@@ -36,7 +36,7 @@ export function useRoomPostDetailViewModel({
 }: MainScreenProps<'RoomPostDetailScreen'>) {
   const { postId: givenId, ...mission } = route.params;
   const postId = Number(givenId);
-  const artistId = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.id) ?? '';
+  const artistId = useCurrentArtistId();
 
   useReadTogether(
     roomPostQuery(postId),

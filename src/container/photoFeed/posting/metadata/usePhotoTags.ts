@@ -14,7 +14,6 @@ import { useGetMimoraTag } from './useGetMimoraTag';
 export function usePhotoTags(typeLog: TypeLog) {
   const { tags: sources } = useGetMimoraTag();
   const { artistList } = useGetArtistDetails();
-  // A link may select another artist for a while. The photo still shows whom the fan has named.
   const [members, selectMembers] = useState<ArtistMembers[]>([]);
   const artistTitle = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.title ?? '');
   const [source, setSource] = useState<MimoraSource>();

@@ -28,7 +28,7 @@ export function useLiveSlotConnectViewModel() {
   const candidates = channels.filter(({ isConnected }) => !isConnected);
   const available = (subscription.quantity ?? 0) - (channels.length - candidates.length);
   const [chosen, setChosen] = useState<readonly Channel[]>([]);
-  // The channels may change under the fan, and so may the artist.
+  // The channels may change under the fan.
   const selected = chosen.filter((one) => candidates.some(({ id }) => id === one.id));
 
   useEffect(() => logEvent(ANALYTICS_EVENT_KEY.VIEW_MULTI_MEMBER_FILTER, FROM), []);
