@@ -11,7 +11,7 @@ export const ArtistOfPage = createContext<string | undefined>(undefined);
 export function useCurrentArtistId(): string {
   const ofPage = use(ArtistOfPage);
   const selected = useArtistStore((state) => state.currentArtistInfo?.id);
-  const artistId = ofPage ?? selected;
+  const artistId = ofPage || selected;
   if (!artistId) throw new Error('currentArtistInfo is not found');
   return artistId;
 }
