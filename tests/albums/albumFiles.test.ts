@@ -1,3 +1,4 @@
+import { control, countRequests, endFaults, fault } from '../harness/sandbox';
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import {
   getMelodexPath,
@@ -13,7 +14,6 @@ import { getQueryClient, QUERY_KEYS } from '@/data';
 import { getAlbum, getAlbumListResToMelodexInfo } from '@/domain/albums';
 import { files } from '@/platform/files';
 import { simulatedPhone } from '@/platform/phone/simulatedPhone';
-import { control, countRequests, endFaults, fault } from '../harness/sandbox';
 import { renewToken } from '../wallet/signIn';
 import { providePrivateFiles } from './privateFiles';
 

@@ -1,3 +1,4 @@
+import { fault } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Suspense, type PropsWithChildren } from 'react';
@@ -11,7 +12,6 @@ import { usePostReportLiveClipComment } from '@/container/replay/data/usePostRep
 import { getQueryClient } from '@/data';
 import { channelApi } from '@/domain/channels';
 import type { LiveClipCommentOrder } from '@/domain/liveClips';
-import { fault } from '../harness/sandbox';
 import { signIn } from '../wallet/signIn';
 
 const COMMENTS = '/bff/v3/live-clips/301/comments';
