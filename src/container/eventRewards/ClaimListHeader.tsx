@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { BalancedText } from '@/design-system/components/texts';
 import { colors, typography } from '@/design-system/tokens';
 
 /** How many rewards wait, and for how long. */
@@ -12,10 +13,10 @@ export function ClaimListHeader({ claimCount }: { claimCount: number }) {
       </Text>
       <Text style={styles.count}>{t('CLAIM_HEADER_ACTIVE_VOSSEL_COUNT', { n: claimCount })}</Text>
       <View style={styles.period}>
-        <Text style={styles.description}>
+        <BalancedText style={styles.description}>
           {t('CLAIM_HEADER_DESC_1')}
           <Text style={styles.strong}>{t('CLAIM_HEADER_DESC_2')}</Text>
-        </Text>
+        </BalancedText>
       </View>
     </View>
   );

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { assets } from '@/design-system/assets';
 import { OneButtonFooter } from '@/design-system/components';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
+import { BalancedText } from '@/design-system/components/texts';
 import { useScreenDimensions } from '@/design-system/hooks/useScreenDimensions';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
@@ -30,10 +31,10 @@ export default function MintGuide({ navigation, route }: MainScreenProps<'MintGu
     <SafeAreaView style={SCREEN_STYLE.container}>
       <AppBar variant={AppBarVariant.BACK} onLeftClick={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {t('QR_ONBOARDING_TITLE')}
-        </Text>
-        <Text style={styles.description}>{t('QR_ONBOARDING_DESC')}</Text>
+        </BalancedText>
+        <BalancedText style={styles.description}>{t('QR_ONBOARDING_DESC')}</BalancedText>
         <Image
           source={assets.IMAGE_MINT_GUIDE_QR_ONBOARDING}
           alt=""
