@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { BalancedText } from '@/design-system/components/texts';
 import { colors, typography } from '@/design-system/tokens';
 import {
   QR_CONTENT_MARGIN_BOTTOM,
@@ -32,7 +33,7 @@ export function MyQRCode({ svg, nickname, size }: MyQRCodeProps) {
       </View>
       <View style={styles.texts}>
         <Text style={styles.nickname}>{nickname}</Text>
-        <Text style={styles.hint}>{t('MY_PAGE_QR_DESC')}</Text>
+        <BalancedText style={styles.hint}>{t('MY_PAGE_QR_DESC')}</BalancedText>
       </View>
     </View>
   );

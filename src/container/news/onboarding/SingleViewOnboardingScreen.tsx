@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppBar, AppBarVariant } from '@/design-system/components/appBar';
 import { SolidButton, TextButton } from '@/design-system/components/buttons';
+import { BalancedText } from '@/design-system/components/texts';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors, tavioTypography } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
@@ -39,7 +40,7 @@ export default function SingleViewOnboardingScreen({
         <Text role="heading" style={styles.title}>
           {page.title}
         </Text>
-        <Text style={styles.description}>{page.description}</Text>
+        <BalancedText style={styles.description}>{page.description}</BalancedText>
         <View style={styles.gap} />
         <Image source={page.image} alt="" resizeMode="contain" style={styles.image} />
         <View style={styles.gap} />
