@@ -36,7 +36,9 @@ test('a fan chooses a plan and becomes a member, once, however often they press'
   await subscribe.dblclick();
   await page.getByText('Membership subscription complete!').waitFor();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  expect(await paid(sandbox)).toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 acknowledged']);
+  await expect
+    .poll(() => paid(sandbox))
+    .toEqual([MEMBER_OF_VELLORA, 'ondrel.monthly.1 acknowledged']);
   await expect
     .poll(() => sandbox.logged('COMPLETE_LIVE_MEMBERSHIP_PURCHASE'))
     .toMatchObject([{ from: 'etc', type: 'first', price: 4900, quantity: 1, artist: 'ondrel' }]);
@@ -62,10 +64,9 @@ test('a larger plan takes the place of the old one, after a question', async ({
   await button(page, 'Change').tap();
   await button(page, 'Confirm').tap();
   await page.getByText('Membership subscription complete!').waitFor();
-  expect(await paid(sandbox)).toEqual([
-    'vellora.monthly.3 replaced',
-    'vellora.monthly.5 acknowledged',
-  ]);
+  await expect
+    .poll(() => paid(sandbox))
+    .toEqual(['vellora.monthly.3 replaced', 'vellora.monthly.5 acknowledged']);
 });
 
 test('while the fan pays, the back key does nothing; another page that opens meanwhile stays', async ({
