@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { fingersOn } from '../design-system/fingers';
 import { expect, test } from '../harness';
-import { SLOWNESS } from '../harness/slowDown';
 
 const ROOMS = { as: 'fan@tavio.test', link: 'tavio://live' };
 const POSTS = '/bff/v3/room-posts';
@@ -11,22 +10,25 @@ const chip = (page: Page, name: string) => page.getByRole('button', { name, exac
 const cards = (page: Page) => page.getByRole('button', { name: /ago$/ });
 const shownPosts = (page: Page) => cards(page).allInnerTexts();
 
-test('the tab waits for one answer, not for one after the other', async ({
-  page,
-  open,
-  sandbox,
-}) => {
+test('the tab asks for all that it shows at once', async ({ page, open, sandbox }) => {
   await open({ as: 'fan@tavio.test' });
   // Home has to be done: a browser asks for six things at once, and these would come first.
-  await page.getByRole('tab', { name: 'Room' }).waitFor();
+  await tab(page, 'Room').waitFor();
   let asked = 0;
   const count = async () => (await sandbox.requests()).length;
   await expect.poll(async () => asked === (asked = await count()), { interval: 1000 }).toBe(true);
-  await sandbox.fault({ path: '/bff', delayMs: 5000 });
-  const since = Date.now();
+  await sandbox.fault({ path: '/bff', hang: true });
   await tab(page, 'Room').click();
-  await cards(page).first().waitFor();
-  expect(Date.now() - since).toBeLessThan(10_000 * SLOWNESS);
+  await expect
+    .poll(async () => (await sandbox.requests()).slice(asked).map(({ path }) => path))
+    .toEqual(
+      expect.arrayContaining([
+        '/bff/v3/subscription',
+        '/bff/v3/channels',
+        '/bff/v3/live-sessions',
+        POSTS,
+      ]),
+    );
 });
 
 test('the old list stays until the chosen one is there, or can not be read', async ({
