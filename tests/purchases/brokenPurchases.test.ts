@@ -11,6 +11,11 @@ import { useToastStore } from '@/stores';
 import type { Payment } from '../../sandbox/world/store';
 import { signIn, store } from './harness';
 
+// Pauses between tries are a tenth as long.
+vi.mock('@/utils/wait', () => ({
+  wait: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 10)),
+}));
+
 const FAN = 'new@tavio.test';
 const OTHER = 'collector@tavio.test';
 const PACK = { skuId: '302-4', productId: 'com.welmora.vossel.bundle4.2025' };
