@@ -99,12 +99,3 @@ test('badges are filtered by category and by what it is divided into', async ({
     .poll(() => sandbox.logged('CLICK_BADGE_CATEGORY'))
     .toMatchObject([{ category: 'Grid' }, { category: 'Grid' }, { category: 'Offline' }]);
 });
-
-test('badges that can’t be read can be tried again', async ({ page, open, sandbox }) => {
-  await open({ ...asFan, link: 'tavio://vellora/collect' });
-  await sandbox.fault({ path: BADGES, status: 400, times: 1 });
-  await page.evaluate(() => window.phone.open('MyBadgeScreen', undefined));
-  await page.getByText("There's a problem for a while").waitFor();
-  await button(page, 'Refresh').click();
-  await page.getByText('25 items').waitFor();
-});

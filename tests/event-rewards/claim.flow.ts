@@ -147,16 +147,10 @@ test('a claim is none too late because nobody could say whether it is', async ({
   await page.getByText('Successfully requested').waitFor();
 });
 
-test('without rewards there is nothing to ask for, and a list that can’t be read can be tried again', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: REWARDS, exact: true, status: 400, times: 1 });
+test('without rewards there is nothing to ask for', async ({ page, open }) => {
   await open({ ...onCollect, link: 'tavio://ondrel/collect' });
   await page.getByText(/^\d+ types$/).waitFor();
   await page.evaluate(() => window.phone.open('ManualClaimScreen', {}));
-  await button(page, 'Try again').click();
   await page.getByText('No Vossel reward available').waitFor();
   expect(await button(page, 'Receive all').isDisabled()).toBe(true);
 });

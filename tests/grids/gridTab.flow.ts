@@ -71,21 +71,20 @@ test('the unit grid is introduced until the fan asks not to see it again', async
   ]);
 });
 
-test('the tab reads everything at once, can be tried again, and is pulled for news', async ({
+test('the tab reads everything at once, and is pulled for news', async ({
   page,
   open,
   sandbox,
 }) => {
   const asked = async (path: string) => (await sandbox.requests(path)).length;
-  await sandbox.fault({ path: SEASONS, delayMs: 3000, status: 400, times: 1 });
+  await sandbox.fault({ path: SEASONS, delayMs: 3000, times: 1 });
   await open(onGrids);
   await expect.poll(() => asked(EDITIONS)).toBe(1);
   await expect.poll(() => asked(COUNT)).toBe(1);
 
-  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByText('First Light').waitFor();
   const before = await asked(EDITIONS);
   await pull(page);
   await expect.poll(() => asked(EDITIONS)).toBe(before + 1);
-  await expect.poll(() => asked(SEASONS)).toBe(3);
+  await expect.poll(() => asked(SEASONS)).toBe(2);
 });

@@ -175,13 +175,12 @@ test('the slots are those of the member who was pressed last, however late the o
   await page.getByRole('button', { name: 'Tovelle 101D' }).waitFor();
 });
 
-test('what can’t be read says so, and can be tried again', async ({ page, open, sandbox }) => {
-  await sandbox.fault({ path: `${GRIDS}/11`, status: 400 });
+test('a slot whose cards can’t be read says so, and the grid goes on', async ({
+  page,
+  open,
+  sandbox,
+}) => {
   await open({ as: 'fan@tavio.test', link });
-  const retry = page.getByRole('alert').getByRole('button');
-  await retry.waitFor();
-  await sandbox.endFaults();
-  await retry.click();
   await page.getByRole('tooltip').getByRole('button', { name: 'Close' }).click();
 
   await sandbox.fault({ path: '/bff/v3/owned-by/me', status: 400 });

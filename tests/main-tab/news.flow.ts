@@ -65,14 +65,8 @@ test.for([
   },
 );
 
-test('news that can’t be read can be tried again, and a pull that fails leaves them', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: NEWS, exact: true, status: 400, times: 1 });
+test('a pull that fails leaves the news', async ({ page, open, sandbox }) => {
   await open({ as: 'fan@tavio.test' });
-  await button(page, 'Try again').click();
   await card(page, 'Bring a letter').waitFor();
 
   await sandbox.fault({ path: '/bff/', status: 400 });

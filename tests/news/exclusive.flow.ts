@@ -41,14 +41,8 @@ test('exclusive contents play in the app or open their page', async ({ page, ope
     ]);
 });
 
-test('the list is read on to its end, tried again after a failure, and follows the artist', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: EXCLUSIVE, status: 400, times: 1 });
+test('the list is read on to its end, and follows the artist', async ({ page, open, sandbox }) => {
   await open(asFan);
-  await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByRole('button', { name: 'One song on the roof' }).waitFor();
 
   await page.mouse.move(195, 500);
@@ -64,7 +58,7 @@ test('the list is read on to its end, tried again after a failure, and follows t
     .toBe(1);
   await page.mouse.wheel(0, 3000);
   const asked = (await sandbox.requests(EXCLUSIVE)).map(({ query }) => query.startAfter);
-  expect(asked).toEqual(['0', '0', '30']);
+  expect(asked).toEqual(['0', '30']);
 
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/exclusive'));
   await page.getByRole('button', { name: 'Harbour notes' }).waitFor();

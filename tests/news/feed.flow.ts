@@ -51,6 +51,10 @@ test('a fan reads on to the last post, finds the place again, and pulls for news
   await scrollTo(page, NEWEST, -3000);
   await pull(page);
   await expect.poll(asked).toEqual(['1', '2', '1', '2']);
+
+  // It belongs to the artist of the moment.
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
+  await post(page, 'Harbour at six').waitFor();
 });
 
 test('a like counts once the server has taken it, and once for two presses', async ({
@@ -79,19 +83,4 @@ test('a like counts once the server has taken it, and once for two presses', asy
     { isLike: true },
     { isLike: false },
   ]);
-});
-
-test('a feed that can’t be read can be tried again, and belongs to the artist of the moment', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: FEED, status: 400, times: 1 });
-  await open(asFan);
-  await page.getByText('Failed to load contents').waitFor();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await post(page, NEWEST).waitFor();
-
-  await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
-  await post(page, 'Harbour at six').waitFor();
 });

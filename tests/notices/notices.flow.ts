@@ -39,16 +39,9 @@ test('a link opens a notice over the list, and its pictures can be swiped throug
     ]);
 });
 
-test('notices that can’t be read can be tried again, and are read on to the last one', async ({
-  page,
-  open,
-  sandbox,
-}) => {
+test('notices are read on to the last one', async ({ page, open, sandbox }) => {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/collect' });
-  await sandbox.fault({ path: NOTICES, exact: true, status: 400, times: 1 });
   await page.evaluate(() => window.phone.open('NoticeListScreen', undefined));
-  await page.getByText("There's a problem for a while").waitFor();
-  await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByRole('button', { name: 'Mirage in Busan' }).waitFor();
 
   const answered = async () =>

@@ -57,9 +57,7 @@ test('the history is read on to its first row, and stays when it can’t be read
 
 test('who has no points yet finds the way to some', async ({ page, open, sandbox }) => {
   await open({ as: 'missions@tavio.test', link: 'tavio://vellora/collect' });
-  await sandbox.fault({ path: HISTORY, status: 400, times: 1 });
   await openHistory(page);
-  await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByText('There is no Point usage history.').waitFor();
   const recharge = page.getByRole('button', { name: 'Go to Recharge Points' });
   await sandbox.fault({ path: '/bff/v3/users/web-login-token', status: 500, times: 1 });

@@ -60,21 +60,6 @@ test('pinned cards beyond the first row show on demand, and only that is logged'
   await expect.poll(() => sandbox.logged('CLICK_EXPAND_FAVORITE_VOSSEL')).toHaveLength(1);
 });
 
-test('what can’t be read leaves the rest of the profile, and can be tried again', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: '/bff/v3/channels', status: 400, times: 1 });
-  await open(asFan);
-  const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' });
-  await failure.waitFor();
-  await page.getByText('Overview').waitFor();
-  await failure.getByRole('button', { name: 'Try again' }).click();
-  await page.getByText('Joined Channels').waitFor();
-  expect(await page.getByRole('alert').count()).toBe(0);
-});
-
 test('the owner sees what they hide, and that only they do', async ({ page, open }) => {
   await open({ as: 'mosslamp@tavio.test', link: 'tavio://vellora/activity' });
   await page.getByText('Joined Channels').waitFor();

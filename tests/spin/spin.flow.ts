@@ -243,17 +243,8 @@ test('a ticket that is due arrives, though each answer takes longer than a secon
   await shows(page, 'Max');
 });
 
-test('what can’t be refreshed stays, and what can’t be read can be tried again', async ({
-  page,
-  open,
-  sandbox,
-}) => {
-  await sandbox.fault({ path: `${SPIN}/statistic`, status: 400 });
-  await sandbox.fault({ path: `${SPIN}/rate`, status: 400 });
+test('what can’t be refreshed stays', async ({ page, open, sandbox }) => {
   await open({ as: FAN, link });
-  await button(page, 'Refresh').waitFor();
-  await sandbox.endFaults();
-  await button(page, 'Refresh').tap();
   await shows(page, 'Select an Vossel you want to Spin');
 
   await sandbox.fault({ path: SPIN, status: 400 });

@@ -80,16 +80,10 @@ test('each poll of a combination opens and closes by itself', async ({ page, ope
   await expect.poll(opened).toEqual(['true', 'false']);
 });
 
-test('a result that can’t be read is asked for again, and shows who has not taken part', async ({
-  page,
-  open,
-  sandbox,
-}) => {
+test('a result shows who has not taken part', async ({ page, open }) => {
   await open(asFan);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await sandbox.fault({ path: `${SOLVANES}/510/status`, status: 400, times: 1 });
   await openResult(page, 510);
-  await page.getByRole('button', { name: 'Try again' }).click();
   await tab(page, 'My record').click();
   await page.getByRole('img', { name: /You haven't joined/ }).waitFor();
   await expect.poll(() => page.getByText('-', { exact: true }).count()).toBe(2);

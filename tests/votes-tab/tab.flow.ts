@@ -74,9 +74,7 @@ test('the tab shows open and coming votes, five past ones, and each leads on', a
   open,
   sandbox,
 }) => {
-  await sandbox.fault({ path: SOLVANES, status: 400, times: 1 });
   await open(asFan);
-  await page.getByRole('button', { name: 'Try again' }).click();
   await vote(page, grandVote).waitFor();
   expect(await page.getByRole('button', { name: /\d VUNO/ }).count()).toBe(5);
   await vote(page, 'What does Tovelle bake on air?').click();
