@@ -65,6 +65,7 @@ test('a toast that takes the place of another leaves when the first was to leave
   page,
   open,
 }) => {
+  await page.clock.install();
   await open(PAGE);
   const show = (name: string) => example(page, 'Toast').getByRole('button', { name }).click();
   const toast = page.getByRole('status');
@@ -80,7 +81,7 @@ test('a toast that takes the place of another leaves when the first was to leave
   expect(Date.now() - since).toBeLessThan(4200 * SLOWNESS);
 
   await show('Persistent');
-  await page.waitForTimeout(3000);
+  await page.clock.runFor(3000);
   expect(await toast.textContent()).toBe('The connection is lost');
   await show('Take it down');
   await toast.waitFor({ state: 'detached' });
@@ -90,14 +91,15 @@ test('a push in the foreground opens what it is about, or leaves by itself', asy
   page,
   open,
 }) => {
+  await page.clock.install();
   await open(PAGE);
   const examples = example(page, 'Push in the foreground');
   const banner = page.getByRole('alert');
 
   await examples.getByRole('button', { name: 'New vote' }).click();
-  await page.waitForTimeout(2500);
+  await page.clock.runFor(2500);
   await examples.getByRole('button', { name: 'Aria is live' }).click();
-  await page.waitForTimeout(2500);
+  await page.clock.runFor(2500);
   expect(await banner.textContent()).toContain('Aria is live');
   await banner.waitFor({ state: 'detached' });
 

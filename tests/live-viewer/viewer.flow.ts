@@ -62,6 +62,7 @@ test('a fan writes, is liked by the member, leaves and comes back', async ({
 
 test('without a network the viewer says so until it is back', async ({ open, page, sandbox }) => {
   await silence(sandbox);
+  await page.clock.install();
   await open({ as: MEMBER, link: link(CASWENS) });
   await field(page).waitFor();
   await page.context().setOffline(true);
@@ -70,7 +71,7 @@ test('without a network the viewer says so until it is back', async ({ open, pag
   // The composer's own toast takes its place, and leaves.
   await field(page).fill('In the tunnel');
   await field(page).press('Enter');
-  await page.waitForTimeout(3500);
+  await page.clock.runFor(3500);
   expect(await toast(page).textContent()).toBe(message);
 
   await sandbox.control('POST', 'chat', { say: 'Still there?' });

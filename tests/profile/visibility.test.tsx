@@ -2,7 +2,7 @@ import { server } from '../harness/sandbox';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen } from '@testing-library/react';
 import { Suspense, type PropsWithChildren } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getQueryClient } from '@/data';
 import { useGetProfileVisibility } from '@/data/profile';
 import { ArtistStore } from '@/stores';
@@ -44,7 +44,7 @@ test('what has been hidden since the last visit is not asked for, although it wa
   first.unmount();
   await hide();
   // An answer of the last three seconds would still count as new.
-  await new Promise((resolve) => setTimeout(resolve, 3100));
+  vi.setSystemTime(Date.now() + 3100);
 
   const asked: string[] = [];
   render(<Page asked={asked} />, { wrapper });

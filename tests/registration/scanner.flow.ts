@@ -21,14 +21,22 @@ const seeInCollection = async (page: Page, name: RegExp) => {
   await scanner(page).waitFor({ state: 'detached' });
   await page.getByRole('button', { name }).first().waitFor();
 };
-/** As long as a code in sight would take to be read again. */
-const holdStill = (page: Page) => page.waitForTimeout(2_600);
+/** Lets the page's time pass in steps as short as between two looks of the camera. */
+async function pass(page: Page, ms: number) {
+  for (let passed = 0; passed < ms; passed += 200) await page.clock.runFor(200);
+}
+/** As long as a code in sight would take to be read again, and its answer to come. */
+async function holdStill(page: Page) {
+  await pass(page, 2_600);
+  await page.waitForTimeout(500);
+}
 
 test('a fan finds the scanner, and makes a printed card their own', async ({
   page,
   open,
   sandbox,
 }) => {
+  await page.clock.install();
   await open(onCards);
   await button(page, 'QR').click();
   await page.getByText('Scan the QR code on').waitFor();
@@ -78,17 +86,20 @@ test('a wrong code is checked once, and no secret leaves the phone', async ({
   open,
   sandbox,
 }) => {
+  await page.clock.install();
   await open(onCards);
   await openScanner(page);
   const alert = page.getByRole('alert');
 
   await show(page, 'WIFI:T:WPA;S:Home;P:secret;;');
   await alert.getByText('This is not a valid QR code').waitFor();
+  await pass(page, 2_000);
   await alert.waitFor({ state: 'detached' });
   expect(await sandbox.requests(ALBUM)).toEqual([]);
 
   await show(page, cardCode('../../users/me'));
   await alert.waitFor();
+  await pass(page, 2_000);
   await alert.waitFor({ state: 'detached' });
   await holdStill(page);
   expect((await sandbox.requests(CLAIM)).map(({ status }) => status)).toEqual([404]);
@@ -110,11 +121,12 @@ test('an album opens its registration, and not again on the way back', async ({
   open,
   sandbox,
 }) => {
+  await page.clock.install();
   await open(onCards);
   await openScanner(page);
   await show(page, 'https://tavio.test/melodex?n=MLDX-MIRAGE-0002');
   await page.getByText('Register the Melodex to your account.').waitFor();
-  await page.waitForTimeout(2_000);
+  await pass(page, 2_000);
   await page.keyboard.press('Escape');
   await scanner(page).waitFor();
   await holdStill(page);
