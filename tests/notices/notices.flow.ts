@@ -41,6 +41,8 @@ test('a link opens a notice over the list, and its pictures can be swiped throug
 
 test('notices are read on to the last one', async ({ page, open, sandbox }) => {
   await open({ as: 'fan@tavio.test', link: 'tavio://vellora/collect' });
+  // A list that a busy start draws long after its answer is read twice.
+  await page.getByText(/^\d+ types$/).waitFor();
   await page.evaluate(() => window.phone.open('NoticeListScreen', undefined));
   await page.getByRole('button', { name: 'Mirage in Busan' }).waitFor();
 
