@@ -55,7 +55,7 @@ const cases: Case[] = [
   },
   { path: '/bff/v4/badges', link: 'vellora/activity/badge', failure: PROBLEM, shows: '25 items' },
   {
-    path: '/bff/v3/spin',
+    path: '/bff/v3/spin/rate',
     link: 'vellora/collect/vossel/spin',
     failure: PROBLEM,
     shows: 'Select an Vossel you want to Spin',
