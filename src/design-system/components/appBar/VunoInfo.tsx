@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { findFocusedRoute, NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatBigNumbersWithDecimal } from '@/utils/numberFormat';
@@ -10,15 +10,28 @@ import { tavioColors, tavioTypography } from '../../tokens';
 import { HorizontalSpacer } from '../spacers';
 import { ArtistMark } from './ArtistMark';
 
+/** The back key also turns from tab to tab below the same bar. */
+function useOnOtherPage(onChange: () => void) {
+  const navigation = use(NavigationContext);
+  const onOtherPage = useEffectEvent(onChange);
+  useEffect(() => {
+    if (!navigation) return;
+    const pageInFront = () => findFocusedRoute(navigation.getState())?.key;
+    let page = pageInFront();
+    return navigation.addListener('state', () => {
+      if (page === (page = pageInFront())) return;
+      onOtherPage();
+    });
+  }, [navigation]);
+}
+
 /** How many of the artist's tokens the user has; a press tells what they are for. */
 export function VunoInfo({ selectedArtistName }: { selectedArtistName: string }) {
   const { t } = useTranslation();
   const { vunoAmount, isVunoAmountFirstFetchingOrError: isUnknown } = useAGWClient();
   const [chip, buttonLayout, measure] = useButtonLayout();
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
-  const navigation = use(NavigationContext);
-  // The back key also turns from tab to tab below the same bar.
-  useEffect(() => navigation?.addListener('state', () => setIsTooltipVisible(false)), [navigation]);
+  useOnOtherPage(() => setIsTooltipVisible(false));
   const amount = isUnknown ? '-' : formatBigNumbersWithDecimal(vunoAmount);
 
   return (
