@@ -33,6 +33,8 @@ interface Order {
 const ASK_AGAIN_MS = 30_000;
 /** The payment sheet covers the app. Once it is gone, the store tells at once how the payment ended. */
 const TELLS_WITHIN_MS = 10_000;
+/** Asked in vain, the store may connect anew, which is a reason to ask again. This often, and not for ever. */
+const MOST_FAILURES = 3;
 
 /** The phone's store may have sold it to somebody else who uses the app on this phone. */
 function isOwn({ buyerId }: Purchase): boolean {
@@ -58,6 +60,8 @@ export function createPurchaseDesk() {
   let stops: (() => void)[] | undefined;
   /** How many are asking the store for unfinished purchases now. */
   let asking = 0;
+  /** How often in a row it hasn't told. */
+  let failures = 0;
 
   const orderFor = ({ productId }: { productId?: string }) =>
     order && (!productId || order.request.productId === productId) ? order : undefined;
@@ -117,8 +121,10 @@ export function createPurchaseDesk() {
     asking += 1;
     try {
       const purchases = await billing.fetchPurchases();
+      failures = 0;
       purchases.filter(({ isFinished }) => !isFinished).forEach((one) => void take(one, false));
     } catch (failure) {
+      failures += 1;
       AppLogger.warn('The store did not tell of unfinished purchases', failure);
     } finally {
       asking -= 1;
@@ -144,7 +150,9 @@ export function createPurchaseDesk() {
         if (waiting && !waiting.isAnswered) waiting.fail(error);
       }),
       // Whoever is asking may have opened it, also in vain.
-      billing.on('connection', (isOpen) => isOpen && !asking && void takeUpUnfinished()),
+      billing.on('connection', (isOpen) => {
+        if (isOpen && !asking && failures < MOST_FAILURES) void takeUpUnfinished();
+      }),
       AuthStore.subscribe(({ userState }, before) => {
         if (userState !== before.userState) void takeUpUnfinished();
       }),
