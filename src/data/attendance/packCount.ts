@@ -32,8 +32,7 @@ function waitSince(artistId: string, time: number): void {
   useAwaitedSince.setState({ [artistId]: time });
   const stopWaiting = () => {
     // Another pack may have been bought since.
-    if (useAwaitedSince.getState()[artistId] !== time) return;
-    useAwaitedSince.setState({ [artistId]: undefined });
+    if (useAwaitedSince.getState()[artistId] === time) endPackCount(artistId);
   };
   setTimeout(stopWaiting, Math.min(left, COUNTED_WITHIN_MS));
 }
