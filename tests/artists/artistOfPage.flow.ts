@@ -111,6 +111,29 @@ test('what a fan has begun to write stays while a link shows an artist who canâ€
   expect(reads).toEqual(['vellora']);
 });
 
+test('what a page reads again when the fan comes back is its own artistâ€™s', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const POINTS = '/bff/v3/point';
+  await open({ as: FAN, link: 'tavio://vellora/collect/vossel/spin' });
+  const spin = page.getByText('Select an Vossel you want to Spin');
+  await spin.waitFor();
+  // From the second visit on, the page has its script at once.
+  await page.evaluate(() => window.phone.back());
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/collect/vossel/spin'));
+  await spin.waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  const countReads = async () =>
+    (await sandbox.requests(POINTS)).filter(({ query }) => query.artistId === 'vellora').length;
+  const before = await countReads();
+  await page.evaluate(() => window.phone.back());
+  await expect.poll(countReads).toBeGreaterThan(before);
+});
+
 test('a link to the page that is open gives it to another artist', async ({ page, open }) => {
   // The fan is a member of Vellora, who has no smaller plan to offer them.
   const smallest = page.getByRole('radio', { name: '1 Member' });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ArtistStore, SharedUIStore } from '@/stores';
 
 const selected = () => ArtistStore.getState().selectedArtistName;
@@ -12,31 +12,33 @@ export function useArtistOfPage(): string {
   const navigation = useNavigation();
   const [artistId, setArtistId] = useState(selected);
 
-  useEffect(() => {
-    /** A link that is still on its way has selected the artist of the page that it opens. */
-    const isInFront = () => navigation.isFocused() && SharedUIStore.getState().deeplink === '';
-    const selectAgain = () => {
-      if (isInFront() && selected() !== artistId) {
-        ArtistStore.getState().setSelectedArtistName(artistId);
-      }
-    };
+  /** A link that is still on its way has selected the artist of the page that it opens. */
+  const isInFront = () => navigation.isFocused() && SharedUIStore.getState().deeplink === '';
+  const selectAgain = useEffectEvent(() => {
+    if (isInFront() && selected() !== artistId) {
+      ArtistStore.getState().setSelectedArtistName(artistId);
+    }
+  });
+  const followLink = useEffectEvent(() => {
+    // It led to this very page, for the artist whom it named. Otherwise another link has taken its place.
+    if (isInFront()) setArtistId(selected());
+  });
+
+  // Before the page's own effects: what it does on the fan's return is for the selected artist.
+  useLayoutEffect(() => {
     // A link selects its artist first and then says where it leads, or that it opens no page of the app.
     const afterLink = (action: () => void) => void Promise.resolve().then(action);
 
     const removals = [
-      navigation.addListener('focus', selectAgain),
-      ArtistStore.subscribe(() => afterLink(selectAgain)),
+      navigation.addListener('focus', () => selectAgain()),
+      ArtistStore.subscribe(() => afterLink(() => selectAgain())),
       SharedUIStore.subscribe(({ deeplink }, before) => {
         const hasEnded = before.deeplink !== '' && deeplink === '';
-        if (!hasEnded) return;
-        afterLink(() => {
-          // It led to this very page, for the artist whom it named. Otherwise another link has taken its place.
-          if (isInFront()) setArtistId(selected());
-        });
+        if (hasEnded) afterLink(() => followLink());
       }),
     ];
     return () => removals.forEach((remove) => remove());
-  }, [navigation, artistId]);
+  }, [navigation]);
 
   return artistId;
 }
