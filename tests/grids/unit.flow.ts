@@ -110,3 +110,14 @@ test('a card that fits nowhere is refused, and the grid goes on', async ({ page,
   await page.getByText('This Vossel cannot be combined.').waitFor();
   expect(await button(page, /^Remove/).count()).toBe(2);
 });
+
+test('the chosen cards stay while a link shows another artist', async ({ page, open }) => {
+  await open({ as: 'fan@tavio.test', link: 'tavio://vellora' });
+  await openGrid(page);
+  await choose(page, 'Ilvane 201D');
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await page.evaluate(() => window.phone.back());
+  await page.getByRole('heading', { name: 'Shop' }).waitFor({ state: 'detached' });
+  await button(page, 'Remove Ilvane 201D').click({ timeout: 5000 });
+});

@@ -1,6 +1,5 @@
 import { Suspense, type ReactNode } from 'react';
-import { forgetFailures } from '@/data';
-import { useArtistStore } from '@/stores';
+import { forgetFailures, useArtistIdIfAny } from '@/data';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface SectionProps {
@@ -15,7 +14,7 @@ interface SectionProps {
 
 /** A part of a page that waits and fails by itself, so that the rest of the page stays. */
 export function Section({ children, waiting = null, failed, retryOn }: SectionProps) {
-  const artistId = useArtistStore(({ currentArtistInfo }) => currentArtistInfo?.id);
+  const artistId = useArtistIdIfAny();
   return (
     // Another artist's news begins at the top, whatever has become of this one's.
     <ErrorBoundary
