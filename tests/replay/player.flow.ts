@@ -104,9 +104,9 @@ test('a video that is late or missing leaves the fan a way out', async ({ page, 
   await page.route('**/*.m3u8', () => undefined);
   await open(replay(304));
   await page.getByRole('progressbar').last().waitFor();
-  await page.unroute('**/*.m3u8');
   await page.getByRole('button', { name: 'Close' }).click();
   await page.locator('video').waitFor({ state: 'detached' });
+  await page.unroute('**/*.m3u8');
 
   await page.evaluate(() => window.phone.open('LiveVideoScreen', { videoId: 306 }));
   await page.getByRole('button', { name: 'Refresh' }).waitFor();
