@@ -13,6 +13,19 @@ const banner = (page: Page) => page.getByRole('button', { name: 'Get a Daily Vos
 const sent = async (sandbox: TestSandbox) =>
   (await sandbox.requests(CHALLENGE)).map(({ path }) => path.slice(CHALLENGE.length + 1));
 
+interface Attendance {
+  nowStageIndex: number;
+  stages: { completed: boolean }[];
+}
+
+/** Ends when the app has read an attendance like this. */
+const nextRead = (page: Page, isWanted: (attendance: Attendance) => boolean) =>
+  page.waitForResponse(
+    async (answer) =>
+      answer.url().includes('/bff/v3/attendances') &&
+      isWanted(((await answer.json()) as { challenge: Attendance }).challenge),
+  );
+
 test('a fan checks in on the open day, sees the card come, and finds the day done', async ({
   page,
   open,
@@ -77,7 +90,9 @@ test('who closes the dialog during a check-in stays where they are', async ({
   await open({ as: 'fan@tavio.test', link: 'tavio://quest' });
   await claim(page).click();
   await expect.poll(() => sent(sandbox)).toEqual(['complete']);
+  const isDone = nextRead(page, ({ stages }) => stages[2]!.completed);
   await dialog(page).getByRole('button', { name: 'Close' }).click();
+  await isDone;
   await expect.poll(() => sent(sandbox)).toEqual(['complete', 'claim-reward']);
 
   await banner(page).click();
@@ -101,11 +116,7 @@ test('a day that ends in front of the fan is missed, without asking the server',
 test('the next day opens in front of the fan', async ({ page, open, sandbox }) => {
   const ending = { to: 'fan@tavio.test', day: 1, hoursLeft: 8 / 3600 };
   await sandbox.control('POST', 'attendance', ending);
-  const isDayTwo = page.waitForResponse(
-    async (answer) =>
-      answer.url().includes('/bff/v3/attendances') &&
-      (await answer.text()).includes('"nowStageIndex":1'),
-  );
+  const isDayTwo = nextRead(page, ({ nowStageIndex }) => nowStageIndex === 1);
   await open({ as: 'fan@tavio.test' });
   await isDayTwo;
   await banner(page).click();
