@@ -25,15 +25,25 @@ export async function beginMissions(
   return begun.challengeId;
 }
 
-/** Slots that wait for a press never stand still, so it is forced, once nothing lies above them. */
+/**
+ * Slots that wait for a press never stand still, so it is forced, once the middle of the button does and
+ * nothing lies above it.
+ */
 export async function press(page: Page, name: string) {
   const button = page.getByRole('button', { name }).last();
-  const isOnTop = () =>
-    button.evaluate((element) => {
-      const { left, top, width, height } = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  const isWithinReach = () =>
+    button.evaluate(async (element) => {
+      const middle = () => {
+        const { left, top, width, height } = element.getBoundingClientRect();
+        return [left + width / 2, top + height / 2] as const;
+      };
+      const [x, y] = middle();
+      for (let frames = 0; frames < 3; frames++) await new Promise(requestAnimationFrame);
+      const [newX, newY] = middle();
+      const hasMoved = Math.hypot(newX - x, newY - y) > 1;
+      return !hasMoved && element.contains(document.elementFromPoint(newX, newY));
     });
-  await expect.poll(isOnTop).toBe(true);
+  await expect.poll(isWithinReach).toBe(true);
   await button.click({ force: true });
 }
 
