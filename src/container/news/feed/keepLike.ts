@@ -1,5 +1,4 @@
-import type { InfiniteData } from '@tanstack/react-query';
-import { getQueryClient, QUERY_KEYS } from '@/data';
+import { changePages, getQueryClient, QUERY_KEYS } from '@/data';
 import type { IFeedItem, NewsFeedPage } from '@/domain/news';
 import type { FeedLike } from './usePostNewsFeedLikeById';
 
@@ -14,11 +13,10 @@ export function keepLike({ id, isLike }: FeedLike): void {
     const totalLikeCount = Math.max(0, (item.data.totalLikeCount ?? 0) + (isLike ? 1 : -1));
     return { ...item, isLiked: isLike, data: { ...item.data, totalLikeCount } };
   };
-  const pageWithLike = (page: NewsFeedPage) => ({ ...page, sets: page.sets.map(withLike) });
-  getQueryClient().setQueriesData<InfiniteData<NewsFeedPage>>(
-    { queryKey: QUERY_KEYS.news.feed.list.fixed },
-    (list) => list && { ...list, pages: list.pages.map(pageWithLike) },
-  );
+  changePages<NewsFeedPage>(QUERY_KEYS.news.feed.list.fixed, (page) => ({
+    ...page,
+    sets: page.sets.map(withLike),
+  }));
   getQueryClient().setQueryData<IFeedItem>(
     QUERY_KEYS.news.feed.detail({ id }),
     (item) => item && withLike(item),

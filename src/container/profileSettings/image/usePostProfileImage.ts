@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { getCachedMe, getQueryClient, QUERY_KEYS, useCurrentArtistId } from '@/data';
 import { getUser, type FormFile } from '@/domain/user';
 
-/** Gives the signed-in user another picture, for the selected artist. */
+/** Gives the signed-in user another picture, for the artist of the page. */
 export function usePostProfileImage() {
   const artistId = useCurrentArtistId();
   const { mutateAsync: postProfileImage } = useMutation({
