@@ -22,7 +22,13 @@ interface ArtistState {
   getArtistFlag(artistId?: string | null): ArtistFlag;
 }
 
-const findArtist = (artistId: string) => getCachedArtistList()?.find(({ id }) => id === artistId);
+/** A page that has failed empties the cache when the user leaves it, and the app still needs its artist. */
+let lastList: Artist[] = [];
+
+function findArtist(artistId: string): Artist | undefined {
+  lastList = getCachedArtistList() ?? lastList;
+  return lastList.find(({ id }) => id === artistId);
+}
 
 export const useArtistStore = create<ArtistState>()((set, get) => ({
   selectedArtistName: '',

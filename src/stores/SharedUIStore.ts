@@ -17,6 +17,8 @@ interface SharedUIState {
   bottomToastContent: ReactElement;
   /** The path that the bottom tabs are to open; empty for none. */
   deeplink: string;
+  /** The artist of a link that leads to a tab of Home, until Home has seen to it that it stays there. */
+  artistOfLinkedTab: string | undefined;
   /** A link that waits until the user's profile is known. */
   pendingDeeplink: string | undefined;
   /** The link by which X has sent the user back, until somebody deals with it. */
@@ -42,6 +44,7 @@ const atRest = () => ({
   bottomToastState: false,
   bottomToastContent: createElement(View),
   deeplink: '',
+  artistOfLinkedTab: undefined,
   twitterCallbackLink: undefined,
   screenName: undefined,
 });

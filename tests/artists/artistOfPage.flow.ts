@@ -111,6 +111,40 @@ test('what a fan has begun to write stays while a link shows an artist who can�
   expect(reads).toEqual(['vellora']);
 });
 
+test('a page that can’t be shown leaves the app to the artist of the page below', async ({
+  page,
+  open,
+}) => {
+  await open({ as: FAN, link: 'tavio://vellora' });
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.evaluate(() => window.phone.open('ProfilePrivacySettingScreen'));
+  await page.getByRole('switch').first().waitFor();
+  await page.evaluate(() => window.phone.openLink('tavio://ondrel/solvane/detail?solvaneId=99999'));
+  await button(page, 'Go back').last().waitFor();
+  await page
+    .getByText(/try again/i)
+    .last()
+    .waitFor();
+  await page.evaluate(() => window.phone.back());
+  await page.getByRole('switch').first().waitFor();
+  await page.evaluate(() => window.phone.back());
+  await page.getByRole('button', { name: 'vellora' }).first().click({ trial: true });
+});
+
+test('an artist whom the fan has left doesn’t come back', async ({ page, open }) => {
+  await open({ as: FAN, link: 'tavio://ondrel/my' });
+  await page.evaluate(() => window.phone.open('ArtistFollow'));
+  await button(page, 'Ondrel Following').click();
+  await button(page, 'Unfollow').click();
+  await button(page, 'Ondrel Follow').waitFor();
+  // The picture of the artist who takes over.
+  await page.getByRole('img', { name: 'vellora' }).waitFor();
+  await page.evaluate(() => window.phone.back());
+  await page.getByText('Sign Out').click({ trial: true });
+  await page.evaluate(() => window.phone.back());
+  await page.getByRole('button', { name: 'vellora' }).first().click({ trial: true });
+});
+
 test('what a page reads again when the fan comes back is its own artist’s', async ({
   page,
   open,

@@ -142,8 +142,13 @@ test.for(Object.entries(away))(
       await page.evaluate((to) => window.phone.openLink(to), address);
       await page.getByText(text).last().waitFor();
     }
-    if (where === 'on their way back') await page.evaluate(() => window.phone.back());
-    else await page.evaluate((address) => window.phone.openLink(address), link);
+    if (where === 'on their way back') {
+      await page.getByRole('dialog').waitFor({ state: 'hidden' });
+      await page.evaluate(() => window.phone.back());
+      // The reward is still there to be taken.
+      await page.getByRole('button', { name: 'Check' }).click();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    } else await page.evaluate((address) => window.phone.openLink(address), link);
     await page.getByRole('img', { name: 'Ilvane 201D' }).waitFor();
     await page.getByRole('button', { name: 'Do over!' }).click();
     await page.getByText('Attempting the 2nd Grid').waitFor();

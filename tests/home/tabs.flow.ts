@@ -62,7 +62,7 @@ test('a link to another artist’s votes shows them, though a Start challenge ru
   open,
 }) => {
   const follow = (link: string) => page.evaluate((to) => window.phone.openLink(to), link);
-  const start = page.getByRole('button', { name: 'Start' });
+  const start = page.getByRole('button', { name: 'Start', exact: true });
   await open({ as: 'fan@tavio.test' });
   await expect.poll(() => focusedTab(page)).toBe('Main');
   for (const [path, tab] of [
@@ -76,6 +76,17 @@ test('a link to another artist’s votes shows them, though a Start challenge ru
     await follow('tavio://vellora');
     await start.waitFor({ state: 'detached' });
   }
+  // Another page may lie between.
+  await follow('tavio://vellora/shop');
+  await page.getByRole('heading', { name: 'Shop' }).waitFor();
+  await follow('tavio://vellora/solvane');
+  await expect.poll(() => focusedTab(page)).toBe('Solvane');
+  await follow('tavio://ondrel/solvane');
+  await start.waitFor();
+  await page.waitForTimeout(500);
+  expect(await focusedTab(page)).toBe('Solvane');
+  await follow('tavio://vellora');
+  await start.waitFor({ state: 'detached' });
   // Whoever names no tab comes to the challenge.
   await follow('tavio://ondrel');
   await expect.poll(() => focusedTab(page)).toBe('Start');

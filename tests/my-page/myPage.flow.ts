@@ -64,6 +64,11 @@ test('whoever signs in after somebody else finds nothing of theirs', async ({
   await button(page, 'Sign Out').tap();
   const dialog = page.getByRole('dialog', { name: 'Do you want to sign out?' });
   await dialog.waitFor();
+  // The question waits for the fan to come back to its page.
+  await page.evaluate(() => window.phone.openLink('tavio://vellora/news/feeds'));
+  await dialog.waitFor({ state: 'hidden' });
+  await button(page, 'Go back').last().tap();
+  await dialog.waitFor();
   await page.keyboard.press('Escape');
   await dialog.getByRole('button', { name: 'Cancel' }).tap();
   await dialog.waitFor({ state: 'detached' });

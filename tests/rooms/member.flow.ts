@@ -96,15 +96,20 @@ test('a late answer closes no other page', async ({ page, open, sandbox }) => {
   await page.getByText('Together for 0 days').waitFor();
 });
 
-test('a room goes when a link chooses another artist', async ({ page, open }) => {
+test('a room stays when a link chooses another artist', async ({ page, open }) => {
   await open({ as: FAN, link: linkTo(ROOM.ilvane) });
   await page.getByText('Together for 45 days').waitFor();
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/news/feeds'));
   await page.getByRole('article').getByText('Harbour at six').waitFor();
   await back(page);
+  await page.getByText('Together for 45 days').waitFor();
+  await back(page);
   await page.getByRole('tab', { name: 'Room' }).waitFor();
 
-  await page.evaluate((link) => window.phone.openLink(link), linkTo(21));
+  await page.evaluate(
+    (link) => window.phone.openLink(link),
+    linkTo(21).replace('live', 'ondrel/live'),
+  );
   await page.getByText("Follow Caswen's daily life.").waitFor();
   const inVellora = linkTo(ROOM.ilvane).replace('live', 'vellora/live');
   await page.evaluate((link) => window.phone.openLink(link), inVellora);

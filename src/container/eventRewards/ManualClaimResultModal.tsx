@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '@/design-system/assets';
 import { TavioOneButtonModal } from '@/design-system/components/legacy/modals';
 import { BalancedText } from '@/design-system/components/texts';
+import { useIsInFront } from '@/design-system/hooks/useIsInFront';
 import { OverlayPortal } from '@/design-system/overlays/OverlayPortal';
 import { colors, typography } from '@/design-system/tokens';
 
@@ -11,6 +12,9 @@ import { colors, typography } from '@/design-system/tokens';
 export function ManualClaimResultModal({ onConfirmPressed }: { onConfirmPressed: () => void }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const isInFront = useIsInFront();
+  if (!isInFront) return null;
+
   return (
     <OverlayPortal>
       <TavioOneButtonModal

@@ -5,6 +5,7 @@ import { useEndStartChallenge } from '@/container/missionCompletion';
 import { useCurrentArtistId } from '@/data';
 import { useDialogStore } from '@/design-system/overlays/dialog/useDialogStore';
 import type { HomeTabParamList } from '@/navigation/main/params/tabs';
+import { SharedUIStore, useSharedUIStore } from '@/stores';
 import { TopTabs } from './TopTabs';
 import type { StartChallenge } from './useStartChallenge';
 
@@ -20,6 +21,14 @@ const jumpTo = (navigation: TabNavigation, name: keyof HomeTabParamList) => {
   navigation.dispatch({ ...TabActions.jumpTo(name, params), target: key });
 };
 
+/** What Home has followed last. */
+interface Followed {
+  artistId: string;
+  isStartShown: boolean;
+  /** The tab from which Home has gone on without the artist's challenge, whose answer is late. */
+  tab?: string;
+}
+
 /**
  * Leads to Start when the Start challenge comes into being or another artist has one, and away from it
  * when it is over. A tab that a link has named stays.
@@ -32,16 +41,15 @@ export function useTabFocus(
   const endStartChallenge = useEndStartChallenge();
   const isDialogOpen = useDialogStore(({ isVisible }) => isVisible);
   const lastTab = useRef('');
-  /** What Home has followed last, and the link that had led to its tab by then, if any. */
-  const last = useRef<{ seen?: string; link?: string }>({});
-  /** The tab from which Home went on without this artist's challenge. */
-  const before = useRef<{ artistId: string; tab: string }>(undefined);
+  const last = useRef<Followed>(undefined);
+  // Also a link to where Home is already has been heard.
+  const artistOfLinkedTab = useSharedUIStore((ui) => ui.artistOfLinkedTab);
 
   const check = useEffectEvent(() => {
     if (isReading === 'awaited') return;
     // A slow phone may not have drawn yet where a link has led.
     const { routes, index } = navigation.getState();
-    const { key, name, path: link, params } = routes[index]!;
+    const { key, name, params } = routes[index]!;
     const hasCome = lastTab.current !== name;
     lastTab.current = name;
 
@@ -53,15 +61,12 @@ export function useTabFocus(
       } else jumpTo(navigation, TopTabs.TAB_MAIN);
       return;
     }
+    const before = last.current;
+    const isSameArtist = before?.artistId === artistId;
     if (isReading === 'late') {
-      if (before.current?.artistId !== artistId) before.current = { artistId, tab: name };
+      if (!isSameArtist) last.current = { artistId, isStartShown: false, tab: name };
       return;
     }
-    const wasLate = before.current?.artistId === artistId;
-    // By the time of a late answer the fan may have chosen another tab.
-    const hasGoneOn = wasLate && before.current?.tab !== name;
-    // Home begins on Start by itself, unless whoever has opened it wants another tab.
-    const isMeant = last.current.seen === undefined && !wasLate;
 
     const isToStay = Boolean((params as HomeTabParamList['Solvane'])?.shouldSkipHomeTabAutoJump);
     if (isToStay) {
@@ -69,24 +74,26 @@ export function useTabFocus(
       const cleared = CommonActions.setParams({ shouldSkipHomeTabAutoJump: undefined });
       navigation.dispatch({ ...cleared, source: key });
     }
-    const isLed = isToStay || (link !== undefined && link !== last.current.link);
+    const isLinked = SharedUIStore.getState().artistOfLinkedTab === artistId;
 
-    const seen = `${artistId}-${isStartShown}`;
-    const isNew = last.current.seen !== seen;
-    if (isNew && isStartShown && !isOnStart && !isLed && !hasGoneOn && !isMeant) {
+    // Home begins on Start by itself, unless whoever has opened it wants another tab.
+    const isNew = before && !(isSameArtist && before.isStartShown === isStartShown);
+    // By the time of a late answer the fan may have chosen another tab.
+    const hasGoneOn = isSameArtist && before.tab !== undefined && before.tab !== name;
+    if (isNew && isStartShown && !isOnStart && !isToStay && !isLinked && !hasGoneOn) {
       // A dialog, such as the new artist's check-in, would go with the tab on which it has opened. All of
       // this is asked again once it is closed.
       if (useDialogStore.getState().isVisible) return;
       jumpTo(navigation, TopTabs.TAB_START);
     }
-    last.current = { seen, link };
-    before.current = undefined;
+    last.current = { artistId, isStartShown };
+    if (isLinked) SharedUIStore.setState({ artistOfLinkedTab: undefined });
   });
   useEffect(() => {
     // New tabs set their own first state after this effect, and would undo a jump from here.
     const timer = setTimeout(() => check());
     return () => clearTimeout(timer);
-  }, [artistId, isStartShown, isReading, state, isDialogOpen]);
+  }, [artistId, isStartShown, isReading, state, isDialogOpen, artistOfLinkedTab]);
 
   return {
     focusedTab: state.routes[state.index]!.name,

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { useAuth } from '@/data/session';
 import { useDialogStore } from '@/design-system/overlays/dialog';
@@ -8,8 +7,7 @@ import { useSignOutDialog } from './useSignOutDialog';
 export function useSignOutButton() {
   const { logout } = useAuth();
   const { openSignOutDialog } = useSignOutDialog();
-  const { onClose, resetDialog } = useDialogStore();
-  useEffect(() => resetDialog, [resetDialog]);
+  const { onClose } = useDialogStore();
 
   return () => {
     logEvent(ANALYTICS_EVENT_KEY.CLICK_MYPAGE_LOGOUT);

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDialogStore } from '@/design-system/overlays/dialog';
+import { usePageDialog } from '@/design-system/overlays/dialog';
 
 interface SignOutDialogCallbacks {
   onView: () => void;
@@ -10,7 +10,7 @@ interface SignOutDialogCallbacks {
 /** Nobody is signed out before they have confirmed it. */
 export function useSignOutDialog() {
   const { t } = useTranslation();
-  const { showDialog } = useDialogStore();
+  const { showDialog } = usePageDialog();
   return {
     openSignOutDialog: ({ onView, onPressConfirm, onPressCancel }: SignOutDialogCallbacks) =>
       showDialog({

@@ -1,4 +1,5 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { NavigationContext } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { late } from '@/core/firstScreen';
 import { launchScreen } from '@/platform/launchScreen';
@@ -21,7 +22,7 @@ const Toast = late(async () => {
  * drawn above all of these, the latest on top.
  */
 export function OverlayLayers({ children }: { children: ReactNode }) {
-  const { isVisible, dialogProps } = useDialogStore();
+  const { isVisible, dialogProps, page } = useDialogStore();
   const isSheetOpen = useSharedUIStore((state) => state.bottomSheetState);
   const isToastVisible = useToastStore((state) => state.isVisible);
   return (
@@ -36,7 +37,9 @@ export function OverlayLayers({ children }: { children: ReactNode }) {
       <PortalHost name="Loading" />
       {isVisible && (
         <Dispensable onFailure={() => useDialogStore.getState().resetDialog()}>
-          <Dialog {...dialogProps} />
+          <NavigationContext value={page}>
+            <Dialog {...dialogProps} />
+          </NavigationContext>
         </Dispensable>
       )}
       {isToastVisible && (

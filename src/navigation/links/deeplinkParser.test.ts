@@ -54,13 +54,8 @@ describe('a link of the app', () => {
     ['tavio://Nova Ray/collect/melodex', 'Nova Ray', '/collect/melodex'],
     ['tavio://vellora', 'Vellora', '/'],
     ['tavio://vellora/quest/sns-follow', 'Vellora', '/quest/sns-follow'],
-    // A tab of Home that it names stays in front, though the artist may have a Start challenge.
-    ['tavio://vellora/grid', 'Vellora', '/grid?shouldSkipHomeTabAutoJump=true'],
-    [
-      'tavio://vellora/quest',
-      'Vellora',
-      '/news?showAttendanceDialog=true&shouldSkipHomeTabAutoJump=true',
-    ],
+    ['tavio://vellora/grid', 'Vellora', '/grid'],
+    ['tavio://vellora/quest', 'Vellora', '/news?showAttendanceDialog=true'],
     ['tavio://solvane', 'oriv', '/solvane'],
     // Any other name is read as the host.
     ['tavio://strangers/shop', 'oriv', '/'],

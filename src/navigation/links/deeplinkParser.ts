@@ -5,7 +5,7 @@ import { getCachedArtistList, getCachedMe } from '@/data';
 import { links } from '@/platform/links';
 import { ArtistStore, AuthStore, SharedUIStore, UserAuthState } from '@/stores';
 import { handleArtistHostname } from './artistChoice';
-import { generateNavigationPath, isValidDeeplink, keepNamedTab } from './navigationPath';
+import { generateNavigationPath, isValidDeeplink, leadsBesideStart } from './navigationPath';
 import { parseLink, type ParsedLink } from './parseLink';
 import {
   CustomActionHostNames,
@@ -71,7 +71,6 @@ function customUrlHandler(link: string) {
   );
   // The whole record, and at once: the page that the link opens reads for the selected artist.
   const { getCurrentArtist, setSelectedArtistName } = ArtistStore.getState();
-  const isOtherArtist = Boolean(selectedArtistName) && selectedArtistName !== getCurrentArtist();
   if (selectedArtistName) setSelectedArtistName(selectedArtistName);
 
   const navigationPath = parseScreenPath(parseLink(screenPath), isReleasedArtist ?? false);
@@ -79,10 +78,9 @@ function customUrlHandler(link: string) {
     AppLogger.info('custom link linkTo', navigationPath);
     SharedUIStore.setState({ deeplink: navigationPath });
   }
-  if (!isOtherArtist) return;
   // The path may also be an action's.
-  const { deeplink } = SharedUIStore.getState();
-  SharedUIStore.setState({ deeplink: keepNamedTab(deeplink) });
+  const isToStay = leadsBesideStart(SharedUIStore.getState().deeplink);
+  SharedUIStore.setState({ artistOfLinkedTab: isToStay ? getCurrentArtist() : undefined });
 }
 
 /** Gives no path when the link was an action. */

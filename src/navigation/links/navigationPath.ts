@@ -36,14 +36,10 @@ export function generateNavigationPath(link: ParsedLink, released: boolean): str
 
 const TABS_BESIDE_START = [ScreenPaths.NEWS, ScreenPaths.GRID, ScreenPaths.SOLVANE];
 
-/**
- * For a link that selects another artist: Home would turn to that artist's Start challenge, and away from
- * the tab that the path names.
- */
-export function keepNamedTab(navigationPath: string): string {
-  const [path, query] = navigationPath.split('?');
-  if (!TABS_BESIDE_START.some((tab) => path === `/${tab}`)) return navigationPath;
-  return `${path}?${query ? `${query}&` : ''}shouldSkipHomeTabAutoJump=true`;
+/** Whether the path names a tab of Home that an artist's Start challenge would take the fan away from. */
+export function leadsBesideStart(navigationPath: string): boolean {
+  const [path] = navigationPath.split('?');
+  return TABS_BESIDE_START.some((tab) => path === `/${tab}`);
 }
 
 export function isValidDeeplink(navigationPath: string) {

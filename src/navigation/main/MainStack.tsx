@@ -32,17 +32,19 @@ export function MainStack() {
   return (
     <Stack.Navigator initialRouteName="BottomTabNavigator" {...lazyScreens}>
       <Stack.Screen name="BottomTabNavigator" component={BottomTabNavigator} />
-      {Object.entries(mainRoutes).map(([name, { screen, options, initialParams, isOfArtist }]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          // The table has checked each screen against the parameters of its own route.
-          component={screen as ComponentType<object>}
-          options={options}
-          initialParams={initialParams}
-          layout={isOfArtist ? artistPageLayout : pageLayout}
-        />
-      ))}
+      {Object.entries(mainRoutes).map(
+        ([name, { screen, options, initialParams, mayChangeArtist }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            // The table has checked each screen against the parameters of its own route.
+            component={screen as ComponentType<object>}
+            options={options}
+            initialParams={initialParams}
+            layout={mayChangeArtist ? pageLayout : artistPageLayout}
+          />
+        ),
+      )}
     </Stack.Navigator>
   );
 }

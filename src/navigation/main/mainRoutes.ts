@@ -23,10 +23,10 @@ interface MainRoute<Name extends MainRouteName> {
   options?: NativeStackNavigationOptions;
   initialParams?: Partial<MainStackParamList[Name]>;
   /**
-   * What a fan does here, or on the pages that it leads to, counts for one artist: the one for whom the page
-   * was opened. A mission of the Start challenge does as well.
+   * The fan may select another artist here. Every other page stays with the artist for whom it was opened:
+   * what it shows is of them, and what the fan does there counts for them.
    */
-  isOfArtist?: true;
+  mayChangeArtist?: true;
 }
 
 const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
@@ -38,21 +38,21 @@ export const mainRoutes: {
   MarketingConsentOptIn: {
     screen: lazyAgain(() => import('@/container/marketingConsent/MarketingConsentOptIn')),
   },
-  ArtistFollow: { screen: lazyAgain(() => import('@/container/artists/follow/ArtistFollowPage')) },
+  ArtistFollow: {
+    screen: lazyAgain(() => import('@/container/artists/follow/ArtistFollowPage')),
+    mayChangeArtist: true,
+  },
   ChallengeDetail: {
     screen: lazyAgain(() => import('@/container/followChallenge/ChallengeDetail')),
     linkPath: ScreenPaths.SNS_FOLLOW,
-    isOfArtist: true,
   },
   ChallengeGrid: {
     screen: lazyAgain(() => import('@/container/grids/special/ChallengeGridScreen')),
     linkPath: ScreenPaths.GRID_DETAIL,
-    isOfArtist: true,
   },
   Detail: {
     screen: lazyAgain(() => import('@/container/cardDetail/Detail')),
     linkPath: ScreenPaths.VOSSEL_DETAIL,
-    isOfArtist: true,
   },
   SendVossel: { screen: lazyAgain(() => import('@/container/sendCard/recipient/SendVossel')) },
   TransactionResultScreen: {
@@ -65,21 +65,17 @@ export const mainRoutes: {
   SpinScreen: {
     screen: lazyAgain(() => import('@/container/spin/main/SpinScreen')),
     linkPath: ScreenPaths.COLLECT_VOSSEL_SPIN,
-    isOfArtist: true,
   },
   SpinSelectCardScreen: {
     screen: lazyAgain(() => import('@/container/spin/pick/SpinSelectCardScreen')),
     options: noBackGesture,
-    isOfArtist: true,
   },
   SpinOtherCardScreen: {
     screen: lazyAgain(() => import('@/container/spin/pick/SpinOtherCardScreen')),
-    isOfArtist: true,
   },
   SpinSendErrorScreen: {
     screen: lazyAgain(() => import('@/container/spin/sendError/SpinSendErrorScreen')),
     options: noBackGesture,
-    isOfArtist: true,
   },
   SingleViewOnboardingScreen: {
     screen: lazyAgain(() => import('@/container/news/onboarding/SingleViewOnboardingScreen')),
@@ -87,6 +83,7 @@ export const mainRoutes: {
   ActivityFullWebviewScreen: {
     screen: lazyAgain(() => import('@/container/activityPage/ActivityFullWebviewScreen')),
     linkPath: ScreenPaths.ACTIVITY_DETAIL,
+    mayChangeArtist: true,
   },
   RankingScreen: {
     screen: lazyAgain(() => import('@/container/rankings/screen/RankingScreen')),
@@ -98,7 +95,6 @@ export const mainRoutes: {
   MyBadgeDetailScreen: {
     screen: lazyAgain(() => import('@/container/badges/detail/MyBadgeDetailScreen')),
     linkPath: ScreenPaths.ACTIVITY_MY_BADGE_DETAIL,
-    isOfArtist: true,
   },
   ActivityHistoryScreen: {
     screen: lazyAgain(() => import('@/container/activity/history/ActivityHistoryScreen')),
@@ -108,11 +104,9 @@ export const mainRoutes: {
   },
   EditUserProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileEditing/EditUserProfileScreen')),
-    isOfArtist: true,
   },
   EditIntroductionScreen: {
     screen: lazyAgain(() => import('@/container/profileEditing/EditIntroductionScreen')),
-    isOfArtist: true,
   },
   SearchProfileScreen: {
     screen: lazyAgain(() => import('@/container/userSearch/screen/SearchProfileScreen')),
@@ -122,6 +116,7 @@ export const mainRoutes: {
   },
   ActivitySendCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/sendCard/card/ActivitySendCollectionSelectScreen')),
+    mayChangeArtist: true,
   },
   ActivitySendVosselsInCollectionSelectScreen: {
     screen: lazyAgain(
@@ -134,7 +129,6 @@ export const mainRoutes: {
   },
   EditProfileScreen: {
     screen: lazyAgain(() => import('@/container/profileSettings/image/EditProfileScreen')),
-    isOfArtist: true,
   },
   MyQRCodeScreen: { screen: lazyAgain(() => import('@/container/myQrCode/MyQRCodeScreen')) },
   EditNicknameScreen: {
@@ -145,20 +139,17 @@ export const mainRoutes: {
     screen: lazyAgain(
       () => import('@/container/externalAccount/linking/ExternalAccountConnectScreen'),
     ),
-    isOfArtist: true,
   },
   TwitterPostVerificationScreen: {
     screen: lazyAgain(
       () => import('@/container/externalAccount/postVerification/TwitterPostVerificationScreen'),
     ),
     linkPath: ScreenPaths.TWITTER_HOT_POST,
-    isOfArtist: true,
   },
   ProfilePrivacySettingScreen: {
     screen: lazyAgain(
       () => import('@/container/profileSettings/privacy/ProfilePrivacySettingScreen'),
     ),
-    isOfArtist: true,
   },
   LenticularPreview: {
     screen: lazyAgain(() => import('@/container/cardDetail/lenticular/LenticularPreviewScreen')),
@@ -170,24 +161,19 @@ export const mainRoutes: {
   },
   SolvaneOnboarding: {
     screen: lazyAgain(() => import('@/container/votes/onboarding/SolvaneOnboarding')),
-    isOfArtist: true,
   },
   SolvaneDescription: {
     screen: lazyAgain(() => import('@/container/votes/detail/SolvaneDescription')),
     linkPath: ScreenPaths.SOLVANE_DETAIL,
-    isOfArtist: true,
   },
   SolvaneResult: {
     screen: lazyAgain(() => import('@/container/votes/results/SolvaneResult')),
-    isOfArtist: true,
   },
   SolvanePollChooseOptionSingle: {
     screen: lazyAgain(() => import('@/container/votes/choice/SolvanePollChooseOptionSingle')),
-    isOfArtist: true,
   },
   SolvanePollDecideVunoAmount: {
     screen: lazyAgain(() => import('@/container/votes/amount/SolvanePollDecideVunoAmount')),
-    isOfArtist: true,
   },
   PastSolvaneScreen: {
     screen: lazyAgain(() => import('@/container/votes/past/PastSolvaneScreen')),
@@ -217,21 +203,17 @@ export const mainRoutes: {
     linkPath: ScreenPaths.PROOFSHOTS,
     options: noBackGesture,
     initialParams: { vosselToOverlay: null },
-    isOfArtist: true,
   },
   EtiquetteResultScreen: {
     screen: lazyAgain(() => import('@/container/proofShot/result/EtiquetteResultScreen')),
-    isOfArtist: true,
   },
   MimoraPostingScreen: {
     screen: lazyAgain(() => import('@/container/photoFeed/posting/MimoraPostingScreen')),
-    isOfArtist: true,
   },
   MimoraPostingMetadataScreen: {
     screen: lazyAgain(
       () => import('@/container/photoFeed/posting/metadata/MimoraPostingMetadataScreen'),
     ),
-    isOfArtist: true,
   },
   MimoraFeedScreen: {
     screen: lazyAgain(() => import('@/container/photoFeed/feed/MimoraFeedScreen')),
@@ -243,7 +225,6 @@ export const mainRoutes: {
   },
   ManualClaimScreen: {
     screen: lazyAgain(() => import('@/container/eventRewards/ManualClaimScreen')),
-    isOfArtist: true,
   },
   WebLogin: {
     screen: lazyAgain(() => import('@/container/webLogin/WebLogin')),
@@ -260,21 +241,17 @@ export const mainRoutes: {
   },
   ShopDetail: {
     screen: lazyAgain(() => import('@/container/shop/detail/ShopDetail')),
-    isOfArtist: true,
   },
   LiveSessionScreen: {
     screen: lazyAgain(() => import('@/container/live/viewer/LiveSessionScreen')),
     linkPath: ScreenPaths.LIVE_SESSION,
-    isOfArtist: true,
   },
   LiveVideoScreen: {
     screen: lazyAgain(() => import('@/container/replay/player/LiveVideoScreen')),
     linkPath: ScreenPaths.LIVE_VIDEO,
-    isOfArtist: true,
   },
   LiveSlotConnectScreen: {
     screen: lazyAgain(() => import('@/container/rooms/member/slots/LiveSlotConnectScreen')),
-    isOfArtist: true,
   },
   Shop: {
     screen: lazyAgain(() => import('@/container/shop/list/ShopScreen')),
@@ -283,12 +260,10 @@ export const mainRoutes: {
   LiveMembershipScreen: {
     screen: lazyAgain(() => import('@/container/membership/LiveMembershipScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP,
-    isOfArtist: true,
   },
   LiveMembershipPromotionScreen: {
     screen: lazyAgain(() => import('@/container/promotion/offer/LiveMembershipPromotionScreen')),
     linkPath: ScreenPaths.LIVE_MEMBERSHIP_PROMOTION,
-    isOfArtist: true,
   },
   VosselsInCollectionScreen: {
     screen: lazyAgain(() => import('@/container/collection/copies/VosselsInCollectionScreen')),
@@ -297,23 +272,19 @@ export const mainRoutes: {
     screen: lazyAgain(
       () => import('@/container/collection/select/ProofshotCollectionSelectScreen'),
     ),
-    isOfArtist: true,
   },
   EditProfileCollectionSelectScreen: {
     screen: lazyAgain(
       () => import('@/container/collection/select/EditProfileCollectionSelectScreen'),
     ),
-    isOfArtist: true,
   },
   SpinCollectionSelectScreen: {
     screen: lazyAgain(() => import('@/container/collection/select/SpinCollectionSelectScreen')),
-    isOfArtist: true,
   },
   SpinVosselsInCollectionSelectScreen: {
     screen: lazyAgain(
       () => import('@/container/collection/copies/SpinVosselsInCollectionSelectScreen'),
     ),
-    isOfArtist: true,
   },
   DetailLenticularCollectionSelectScreen: {
     screen: lazyAgain(
@@ -334,6 +305,7 @@ export const mainRoutes: {
     screen: lazyAgain(
       () => import('@/container/collection/select/MultipleLenticularCollectionSelectScreen'),
     ),
+    mayChangeArtist: true,
   },
   MultipleLenticularVosselsInCollectionSelectScreen: {
     screen: lazyAgain(
@@ -343,21 +315,17 @@ export const mainRoutes: {
   },
   UnitGridScreen: {
     screen: lazyAgain(() => import('@/container/grids/unit/UnitGridScreen')),
-    isOfArtist: true,
   },
   BasicGridComplete: {
     screen: lazyAgain(() => import('@/container/grids/result/BasicGridCompleteScreen')),
     options: noBackGesture,
-    isOfArtist: true,
   },
   UnitGridResultScreen: {
     screen: lazyAgain(() => import('@/container/grids/unit/result/UnitGridResultScreen')),
     options: noBackGesture,
-    isOfArtist: true,
   },
   LiveVosselGalleryScreen: {
     screen: lazyAgain(() => import('@/container/moments/gallery/LiveVosselGalleryScreen')),
-    isOfArtist: true,
   },
   LiveVosselCropScreen: {
     screen: lazyAgain(() => import('@/container/moments/crop/LiveVosselCropScreen')),
@@ -378,7 +346,6 @@ export const mainRoutes: {
   RoomPostDetailScreen: {
     screen: lazyAgain(() => import('@/container/rooms/post/RoomPostDetailScreen')),
     linkPath: ScreenPaths.ROOM_POST_DETAIL,
-    isOfArtist: true,
   },
   OfflineEventListScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventListScreen')),
@@ -386,7 +353,6 @@ export const mainRoutes: {
   },
   OfflineEventFormScreen: {
     screen: lazyAgain(() => import('@/container/offlineEvents/OfflineEventFormScreen')),
-    isOfArtist: true,
   },
   NoticeListScreen: {
     screen: lazyAgain(() => import('@/container/notices/NoticeListScreen')),
@@ -401,24 +367,20 @@ export const mainRoutes: {
       () =>
         import('@/container/startChallenge/memberChoice/AttendanceGridOnboardingSelectMemberScreen'),
     ),
-    isOfArtist: true,
   },
   AttendanceGridOnboardingMissionScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/mission/AttendanceGridOnboardingMissionScreen'),
     ),
-    isOfArtist: true,
   },
   AttendanceGridOnboardingGuideScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/mission/AttendanceGridOnboardingGuideScreen'),
     ),
-    isOfArtist: true,
   },
   AttendanceClassOnboardingScreen: {
     screen: lazyAgain(
       () => import('@/container/startChallenge/classes/AttendanceClassOnboardingScreen'),
     ),
-    isOfArtist: true,
   },
 };

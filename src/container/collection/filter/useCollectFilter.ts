@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useArtistStore } from '@/stores';
+import { useArtistIdIfAny } from '@/data';
 import {
   appliedCollectFilterToQueryParams,
   appliedCollectFilterToQueryParamsForUnitGrid,
@@ -36,7 +36,7 @@ const eventProperties = (filters: SelectedCollectFilters = []) =>
  * `appliedCollectFilterToQueryParams` of the applied filters.
  */
 export function useCollectFilter({ from }: { from?: string } = {}) {
-  const artistId = useArtistStore((state) => state.currentArtistInfo?.id);
+  const artistId = useArtistIdIfAny();
   const [stored, setFilter] = useState<CollectFilterState>({ artistId, isBandActive: false });
 
   // Another artist's choices never get as far as a request for this one's cards.

@@ -11,7 +11,7 @@ import { VerticalSpacer } from '@/design-system/components/spacers';
 import { SCREEN_STYLE } from '@/design-system/theme';
 import { tavioColors } from '@/design-system/tokens';
 import type { MainScreenProps } from '@/navigation/main/mainRoutes';
-import { SharedUIStore, useArtistStore } from '@/stores';
+import { SharedUIStore } from '@/stores';
 import { useClaimLeftReward } from '../completion/useClaimLeftReward';
 import { NoOpenGrids } from '../NoOpenGrids';
 import { gridStatusQuery, useGetGridStatus } from '../useGetGridStatus';
@@ -26,7 +26,6 @@ type Props = MainScreenProps<'ChallengeGrid'>;
 /** The grids of an edition, one for each member. */
 export default function ChallengeGridScreen({ navigation, route }: Props) {
   const { season, editionId, from } = route.params;
-  const selectedArtist = useArtistStore(({ selectedArtistName }) => selectedArtistName);
   const logView = useEffectEvent(() =>
     logEvent(ANALYTICS_EVENT_KEY.VIEW_GRID_DETAIL, { season, edition: editionId, from }),
   );
@@ -37,8 +36,6 @@ export default function ChallengeGridScreen({ navigation, route }: Props) {
     <SafeAreaView edges={['top', 'bottom']} style={SCREEN_STYLE.container}>
       <AppBar variant={AppBarVariant.BACK_SHOP_VUNO} onLeftClick={navigation.goBack} />
       <Section
-        // A reward's dialog must not lie above another artist's page. The result shows when the fan comes back.
-        key={selectedArtist}
         waiting={
           <>
             <VerticalSpacer size={MEMBERS_HEIGHT} />

@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
 import { useCurrentArtistId } from '@/data';
 import { useIsInFront } from '@/design-system/hooks/useIsInFront';
@@ -25,13 +25,16 @@ export function useVisits({
     if (isDrawnInFront) onVisit();
   }, [isDrawnInFront, artistId]);
 
+  const artistBefore = useRef(artistId);
   useEffect(() => {
-    if (isInFront) return;
+    const isOtherArtist = artistBefore.current !== artistId;
+    artistBefore.current = artistId;
+    if (isInFront && !isOtherArtist) return;
     navigation.setParams({
       isShowCoachMarks: undefined,
       challengeId: undefined,
       stageName: undefined,
       rewardMember: undefined,
     });
-  }, [isInFront, navigation]);
+  }, [isInFront, artistId, navigation]);
 }

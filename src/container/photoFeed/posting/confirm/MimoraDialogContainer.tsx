@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
+import { useCurrentArtistId } from '@/data';
 import { LinkButton } from '@/design-system/components/buttons';
 import { Dialog, DialogCheckButton } from '@/design-system/overlays/dialog';
-import { useArtistStore } from '@/stores';
 import type { TypeLog } from '../missionLog';
 import { MimoraCommunityGuidelineDialog } from './MimoraCommunityGuidelineDialog';
 import { MimoraFanMadeVosselDialog } from './MimoraFanMadeVosselDialog';
@@ -19,7 +19,7 @@ interface MimoraDialogContainerProps {
 /** The last question before a photo is public. */
 export function MimoraDialogContainer({ close, post, typeLog }: MimoraDialogContainerProps) {
   const { t } = useTranslation();
-  const isRequired = useAgreementRequired(useArtistStore((state) => state.selectedArtistName));
+  const isRequired = useAgreementRequired(useCurrentArtistId());
   const [isChecked, setIsChecked] = useState(false);
   const [page, setPage] = useState<'terms' | 'guidelines'>();
 
