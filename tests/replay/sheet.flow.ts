@@ -111,7 +111,7 @@ test('fans like, delete and report comments, and hear why it failed', async ({
   // Somebody else has answered in the server's place, both times.
   await sandbox.fault({ ...comments, gateway: true, times: 2 });
   await choose(own, 'Delete');
-  await toast(page, 'Failed to delete');
+  await toast(page, 'Failed to delete the comment');
   await sandbox.fault({ ...comments, times: 1 });
   await choose(own, 'Delete');
   await toast(page, 'This comment has already been removed');
