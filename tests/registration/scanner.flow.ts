@@ -172,6 +172,8 @@ test('late and missing answers leave the scanner ready, and other pages alone', 
   await show(page, cardCode('VSSL-SENOA-0001'));
   await page.getByText('Please check your network').waitFor();
   await page.unroute(checks);
+  await sandbox.fault({ path: CLAIM, status: 404, gateway: true, times: 1 });
+  await page.getByText('Something went wrong').waitFor();
   // The card is still there, and read again.
   await question(page).waitFor();
   await button(page, 'Cancel').click();

@@ -107,7 +107,12 @@ test('fans like, delete and report comments, and hear why it failed', async ({
     await button(page, choice).click();
   };
   const own = '끝내기 싫은 거 다 티 나요';
-  await sandbox.fault({ path: '/bff/v3/live-clips/comments', status: 404, times: 1 });
+  const comments = { path: '/bff/v3/live-clips/comments', status: 404 };
+  // Somebody else has answered in the server's place, both times.
+  await sandbox.fault({ ...comments, gateway: true, times: 2 });
+  await choose(own, 'Delete');
+  await toast(page, 'Failed to delete the comment');
+  await sandbox.fault({ ...comments, times: 1 });
   await choose(own, 'Delete');
   await toast(page, 'This comment has already been removed');
   await choose(own, 'Delete');
@@ -121,6 +126,7 @@ test('fans like, delete and report comments, and hear why it failed', async ({
     .toMatchObject([
       { event: 'CLICK_LIKE_COMMENT', member: 'Ilvane', comment_id: 7063, kind: 'video' },
       { event: 'CLICK_COMMENT_DELETE_CTA', comment_id: 7062 },
+      { event: 'CLICK_COMMENT_DELETE_CTA' },
       { event: 'CLICK_COMMENT_DELETE_CTA' },
       { event: 'COMPLETE_COMMENT_DELETE' },
       { event: 'CLICK_COMMENT_REPORT_CTA', comment_id: 7061 },

@@ -1,9 +1,9 @@
-import { isRefusedForGood, statusOf, wasDoneBefore } from '@/data';
+import { refusalOf, wasDoneBefore } from '@/data';
 
 export type Outcome = 'done' | 'ended' | 'failed';
 
 /** What it means that the server has refused a step of the Start challenge. */
 export function outcomeOf(failure: unknown): Outcome {
-  if (statusOf(failure) === 400 && isRefusedForGood(failure)) return 'ended';
+  if (refusalOf(failure) === 400) return 'ended';
   return wasDoneBefore(failure) ? 'done' : 'failed';
 }

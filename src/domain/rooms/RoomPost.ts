@@ -52,7 +52,7 @@ export const getRoomPostResToRoomPost = (post: RoomPostRecord): RoomPost => ({
   type: 'post',
   artist: { name: post.author.nickname, profileImageUrl: post.author.profileImage },
   createdAt: post.createdAt,
-  textContent: post.content,
+  textContent: post.content ?? '',
   media: post.media?.map(({ kind, url }) => ({ type: kind, url })),
   mediaAspectRatio: aspectRatioOf(post.mediaAspectRatio),
 });

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView, type VideoPlayer, type VideoSource } from 'e
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
+import { shell } from '../shell';
 import type { CallVideoProps } from './contract';
 
 export type { CallPicture, FrameSize } from './contract';
@@ -47,9 +48,10 @@ export function CallVideo({
   });
   useEffect(() => {
     if (failures === 0) return;
-    const timer = setTimeout(() => {
-      void player.replaceAsync(source).then(() => player.play());
-    }, RETRY_AFTER_MS);
+    const beginAgain = () => void player.replaceAsync(source).then(() => player.play());
+    // Timers stand still behind other apps, also while the picture floats over them.
+    if (shell.appState() !== 'active') return beginAgain();
+    const timer = setTimeout(beginAgain, RETRY_AFTER_MS);
     return () => clearTimeout(timer);
   }, [player, source, failures]);
 

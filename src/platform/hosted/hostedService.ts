@@ -66,8 +66,10 @@ export async function callService<Answer>(
     signal: AbortSignal.timeout(timeout),
   };
   const { ok, status, text } = await send(serviceAddress(service, operation), request);
-  const answer = readJson(text) as Answer & { error?: { code?: string } };
-  if (!ok) throw new HostedServiceError(service, status, answer.error?.code ?? NO_CODE);
+  const answer = readJson(text) as (Answer & { error?: { code?: string } }) | undefined;
+  if (!ok) throw new HostedServiceError(service, status, answer?.error?.code ?? NO_CODE);
+  // Phones give the part that came before the connection broke.
+  if (!answer) throw new NoAnswerError(`No whole answer from ${service}`);
   return answer;
 }
 
@@ -83,9 +85,9 @@ async function send(address: string, request: RequestInit) {
 
 function readJson(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text || '{}');
   } catch {
-    return {};
+    return undefined;
   }
 }
 

@@ -57,8 +57,12 @@ async function restore() {
 }
 const restored = restore();
 
-async function keep(login: LoginRecord, begunIn: number): Promise<LoginUser> {
+function requireLatest(begunIn: number): void {
   if (begunIn !== round) throw new Error('Another login has taken the place of this one');
+}
+
+async function keep(login: LoginRecord, begunIn: number): Promise<LoginUser> {
+  requireLatest(begunIn);
   hold(login);
   await credentials.set(STORED_UNDER, JSON.stringify(login));
   return login.user;
@@ -124,6 +128,7 @@ export const login: LoginService = {
         if (failure instanceof HostedServiceError) throw failure;
         return undefined;
       });
+      requireLatest(begunIn);
       if (answer?.login) return keep(answer.login, begunIn);
       if (answer && !answer.isOpen) return null;
       if (!answer) await wait(RETRY_AFTER_MS);

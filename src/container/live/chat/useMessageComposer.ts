@@ -31,14 +31,19 @@ export function useMessageComposer(channel: ChatChannel, onSend: () => void): Me
     showText(next);
   };
 
+  const inform = (textKey: string) =>
+    useToastStore.getState().showToast({ type: ToastStatus.INFO, message: t(textKey) });
+
   const explain = (failure: unknown) => {
     if (failure instanceof SlowModeError) {
       return showCooldownToast(getRemainingTime(channel.state.slowModeEndsAt));
     }
-    // The check itself says until when they are banned.
-    if (isForbidden(failure)) return void checkLiveSessionBan().catch(() => undefined);
-    const message = t('NETWORK_CONNECTION_ERROR_TOAST_TEXT');
-    useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
+    if (!isForbidden(failure)) return inform('NETWORK_CONNECTION_ERROR_TOAST_TEXT');
+    void checkLiveSessionBan().then(
+      () => ifStillHere(() => inform('MIMORA_TOAST_LIKE_FAILED')),
+      // The check itself says until when they are banned.
+      () => undefined,
+    );
   };
 
   return {

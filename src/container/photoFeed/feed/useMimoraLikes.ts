@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { getQueryClient, QUERY_KEYS, statusOf } from '@/data';
-import type { Post } from '@/domain/photoFeed';
+import { getQueryClient, QUERY_KEYS, refusalOf } from '@/data';
+import { getMimora, type Post } from '@/domain/photoFeed';
 import { vibrate } from '@/platform/haptics';
 import { useMimoraScreenUpdateStore } from '@/stores';
 import { ToastStatus, useToastStore } from '@/stores/toastStore';
@@ -25,6 +25,15 @@ const acceptedLikesQuery = {
   initialData: {} as AcceptedLikes,
 };
 
+/** Only the answer may have got lost. */
+const isLikedNow = (postId: number): Promise<boolean | undefined> =>
+  getMimora()
+    .mimoraControllerGetMimoraPost(postId)
+    .then(
+      ({ data }) => data.isLikedPost,
+      () => undefined,
+    );
+
 interface LikeOptions {
   feedFrom: string;
   /** Called once the server has taken a like, and not when one was taken back. */
@@ -45,10 +54,12 @@ export function useMimoraLikes({ feedFrom, onLikePost }: LikeOptions) {
     try {
       await (isLikedPost ? deleteMimoraLike(id) : postMimoraLike(id));
     } catch (error) {
-      const isGone = statusOf(error) === 404;
-      const message = t(isGone ? 'MIMORA_TOAST_ALREADY_REMOVED' : 'MIMORA_TOAST_LIKE_FAILED');
-      showToast({ type: ToastStatus.INFO, message });
-      return isLikedPost;
+      if ((await isLikedNow(id)) !== !isLikedPost) {
+        const isGone = refusalOf(error) === 404;
+        const message = t(isGone ? 'MIMORA_TOAST_ALREADY_REMOVED' : 'MIMORA_TOAST_LIKE_FAILED');
+        showToast({ type: ToastStatus.INFO, message });
+        return isLikedPost;
+      }
     }
     vibrate('impactLight');
     if (!isLikedPost) onLikePost?.();

@@ -1,6 +1,6 @@
 import { DownloadStep, MELODEX_QR_STATUS } from '@/constants/enumerations';
 import { isOutage } from '@/core/api';
-import { statusOf } from '@/data/refusals';
+import { refusalOf, statusOf } from '@/data/refusals';
 import { albumResToMelodexInfo } from '@/domain/albums';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { useGetMelodexClaim, useGetVosselClaim } from './claims';
@@ -59,11 +59,10 @@ export function useExamineCode() {
       if (isClaimed && (await unansweredClaims.has(serial))) return { kind: 'own card', serial };
       return { kind, serial, isClaimed };
     } catch (failure) {
-      const status = statusOf(failure);
-      const state = refusals[status];
+      const state = refusals[refusalOf(failure)];
       if (state) return { kind: 'refused', state };
       if (!isOutage(failure)) return { kind: 'nothing' };
-      const textKey = status ? 'SNACKBAR_FAIL' : 'NETWORK_CONNECTION_ERROR_TOAST_TEXT';
+      const textKey = statusOf(failure) ? 'SNACKBAR_FAIL' : 'NETWORK_CONNECTION_ERROR_TOAST_TEXT';
       return { kind: 'unanswered', textKey };
     }
   };

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useCommentActions } from '@/container/comments';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { useGetMe } from '@/data';
+import { refusalOf, useGetMe } from '@/data';
 import type { LiveClipComment } from '@/domain/liveClips';
 import type { MainStackParamList } from '@/navigation/main/params';
 import { vibrate } from '@/platform/haptics';
@@ -66,13 +66,14 @@ export function useLiveVideoCommentActions({
 
 function whyNotDeleted(failure: unknown): string | undefined {
   if (!isAxiosError(failure)) return undefined;
-  return failure.response?.status === 404 ? 'COMMENT_ALREADY_DELETED' : 'COMMENT_DELETE_FAIL_TOAST';
+  return refusalOf(failure) === 404 ? 'COMMENT_ALREADY_DELETED' : 'COMMENT_DELETE_FAIL_TOAST';
 }
 
 function whyNotReported(failure: unknown): string | undefined {
   if (!isAxiosError<{ message?: unknown } | undefined>(failure)) return undefined;
-  const { status, data } = failure.response ?? {};
+  const status = refusalOf(failure);
   if (status === 404) return 'COMMENT_ALREADY_DELETED';
-  const isRepeated = status === 400 && String(data?.message).includes('Already reported');
+  const isRepeated =
+    status === 400 && String(failure.response?.data?.message).includes('Already reported');
   return isRepeated ? 'COMMENT_ALREADY_REPORTED' : 'COMMENT_REPORT_FAIL_TOAST';
 }

@@ -1,5 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
-import { changePages, getQueryClient, QUERY_KEYS, statusOf, stopReading } from '@/data';
+import { changePages, getQueryClient, QUERY_KEYS, refusalOf, stopReading } from '@/data';
 import type { LiveClipComment, LiveClipCommentOrder } from '@/domain/liveClips';
 
 /** The list on screen: each order of a replay's comments is one of its own. */
@@ -16,7 +16,7 @@ export type CommentPage = ListedComment[];
 
 /** What the next page leaves out. */
 export const countInPlace = (pages: CommentPage[]) =>
-  pages.flat().filter(({ isOutOfPlace }) => !isOutOfPlace).length;
+  pages.flat().filter((comment) => !comment?.isOutOfPlace).length;
 
 const keyOf = QUERY_KEYS.liveClips.commentList;
 
@@ -32,7 +32,9 @@ export function addComment(list: CommentListId, comment: LiveClipComment): void 
 
 export function removeComment(list: CommentListId, commentId: number): void {
   stopReading(keyOf(list));
-  changePages<CommentPage>(keyOf(list), (page) => page.filter(({ id }) => id !== commentId));
+  changePages<CommentPage>(keyOf(list), (page) =>
+    page.filter((comment) => comment?.id !== commentId),
+  );
 }
 
 export function likeComment(
@@ -42,7 +44,7 @@ export function likeComment(
   stopReading(keyOf(list));
   changePages<CommentPage>(keyOf(list), (page) =>
     page.map((comment) =>
-      comment.id === commentId
+      comment?.id === commentId
         ? {
             ...comment,
             likeCount: Math.max(0, (comment.likeCount ?? 0) + (isLike ? 1 : -1)),
@@ -55,6 +57,6 @@ export function likeComment(
 
 /** Who is told that a comment has been removed shall not go on seeing it. */
 export function rereadIfGone(list: CommentListId, failure: unknown): void {
-  if (statusOf(failure) !== 404) return;
+  if (refusalOf(failure) !== 404) return;
   void getQueryClient().invalidateQueries({ queryKey: keyOf(list), exact: true });
 }

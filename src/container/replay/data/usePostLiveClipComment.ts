@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { getQueryClient, QUERY_KEYS, statusOf } from '@/data';
+import { getQueryClient, QUERY_KEYS, refusalOf } from '@/data';
 import type { LiveClipComment, NewLiveClipComment } from '@/domain/liveClips';
 import { addComment, type CommentListId } from './commentList';
 import { commentOnce } from './commentOnce';
@@ -23,7 +23,7 @@ export function usePostLiveClipComment(
     },
     onError: (failure) => {
       // Whoever has left the channel since is shown the way back in.
-      if (statusOf(failure) === 403) {
+      if (refusalOf(failure) === 403) {
         const queryKey = QUERY_KEYS.liveClips.detail({ liveClipId: list.liveClipId });
         void getQueryClient().invalidateQueries({ queryKey });
       }

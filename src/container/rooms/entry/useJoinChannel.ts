@@ -24,13 +24,13 @@ interface Offer {
 
 /**
  * Joins a member's channel, or opens the plans when the fan's membership has no room for it. It runs once
- * at a time, until the app knows of the new channel.
+ * at a time, until the app knows of the new channel; `isSending` ends with the server's answer.
  */
 export function useJoinChannel() {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const slotState = useCheckMembershipSlot();
-  const { mutateAsync: connectChannel } = usePostConnectChannel();
+  const { mutateAsync: connectChannel, isPending: isSending } = usePostConnectChannel();
 
   const [isJoining, joinChannel] = useOneAtATime(async (offer: Offer) => {
     const { channel, from, videoId, onJoined } = offer;
@@ -57,5 +57,5 @@ export function useJoinChannel() {
     await whenChannelsAreFresh(artistId);
   });
 
-  return { slotState, isJoining, joinChannel };
+  return { slotState, isJoining, isSending, joinChannel };
 }

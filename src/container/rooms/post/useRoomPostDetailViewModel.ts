@@ -4,7 +4,7 @@ import { ANALYTICS_EVENT_KEY, logAppsFlyerEvent, logEvent } from '@/core/analyti
 import {
   invalidateQueriesByIncludes,
   QUERY_KEYS,
-  statusOf,
+  refusalOf,
   useCurrentArtistId,
   useReadTogether,
   useRefreshControl,
@@ -109,7 +109,7 @@ export function useRoomPostDetailViewModel({
     },
     report: {
       send: (commentId) => reportRoomComment({ commentId }),
-      whyNot: (failure) => reportRefusals[statusOf(failure)] ?? 'COMMENT_REPORT_FAIL_TOAST',
+      whyNot: (failure) => reportRefusals[refusalOf(failure)] ?? 'COMMENT_REPORT_FAIL_TOAST',
     },
   });
 

@@ -50,7 +50,7 @@ export function RoomFeedList({
   logParams,
 }: RoomFeedListProps) {
   const feed = useRoomFeed(artistMemberId);
-  const { isJoining, onVideoItemClick } = useLiveClip();
+  const { isSending, onVideoItemClick } = useLiveClip();
   const { isRefreshing, handleRefresh } = useRefreshControl({ refetchFunctions: [refreshRooms] });
   const list = useAnimatedRef<FlashListRef<RoomFeed>>();
   useScrollOffset(scrollOffset ? list : null, scrollOffset);
@@ -130,7 +130,7 @@ export function RoomFeedList({
         onRefresh={() => void handleRefresh()}
         showsVerticalScrollIndicator={false}
       />
-      {isJoining && <TavioLoading />}
+      {isSending && <TavioLoading />}
     </View>
   );
 }

@@ -29,7 +29,7 @@ export function RoomScreenBody() {
   const { data: sessions } = useGetLiveSessions();
   const { data: channels } = useGetChannelList(artistId, ChannelListType.ALL);
   useBackgroundPlaybackPrompt(subscription);
-  useScreenshotCleanUp(artistId, sessions);
+  useScreenshotCleanUp(artistId);
 
   useEffect(() => {
     const properties = { membership_boolean: isMember(subscription) };

@@ -37,11 +37,16 @@ export function FullScreenVideo({
   const next = useRef<number>(undefined);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const hasLoaded = useRef(false);
+  /** It has been sent somewhere since it was loaded. */
+  const hasJumped = useRef(false);
+
   const seek = () => {
     waiting.current = undefined;
     if (next.current === undefined || !video.current) return;
     video.current.currentTime = next.current;
     next.current = undefined;
+    hasJumped.current = true;
     seekAfter(LONGEST_SEEK_MS);
   };
   const seekAfter = (ms: number) => {
@@ -55,6 +60,16 @@ export function FullScreenVideo({
     },
     getPosition: () => next.current ?? video.current?.currentTime ?? 0,
   }));
+
+  /** A busy browser may give up a film that it is sent about in, and plays it when it's loaded once more. */
+  const recover = (element: HTMLVideoElement) => {
+    if (!element.error || !hasJumped.current) return onError?.(element.error ?? undefined);
+    hasJumped.current = false;
+    const { currentTime } = element;
+    element.load();
+    element.currentTime = currentTime;
+    if (!paused) playAloud(element);
+  };
 
   // Given while drawing, the address would be loaded before the screen shows, and a video that is
   // quickly ready, or quickly found missing, would tell nobody.
@@ -89,12 +104,15 @@ export function FullScreenVideo({
     <video
       ref={video}
       playsInline
-      onLoadedData={({ currentTarget: { duration } }) => onVideoLoad?.({ duration })}
+      onLoadedData={({ currentTarget: { duration } }) => {
+        if (!hasLoaded.current) onVideoLoad?.({ duration });
+        hasLoaded.current = true;
+      }}
       onSeeked={() => seekAfter(REST_MS)}
       onPlay={() => paused && onPlayingChange?.(true)}
       onPause={({ currentTarget: { ended } }) => !paused && !ended && onPlayingChange?.(false)}
       onEnded={() => onEnd?.()}
-      onError={({ currentTarget }) => onError?.(currentTarget.error ?? undefined)}
+      onError={({ currentTarget }) => recover(currentTarget)}
       style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
     />
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { invalidateQueriesByIncludes, QUERY_KEYS, statusOf } from '@/data';
+import { invalidateQueriesByIncludes, QUERY_KEYS, refusalOf } from '@/data';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import type { Post } from '@/domain/photoFeed';
 import { ToastStatus, useToastStore } from '@/stores/toastStore';
@@ -35,7 +35,7 @@ export function useReportMimoraDialog({
         await sending;
       } catch (error) {
         onClose();
-        const message = t(refusals[statusOf(error)] ?? 'MIMORA_TOAST_REPORT_FAILED');
+        const message = t(refusals[refusalOf(error)] ?? 'MIMORA_TOAST_REPORT_FAILED');
         showToast({ type: ToastStatus.INFO, message });
         return;
       }

@@ -26,7 +26,14 @@ export const LiveVideoThumbnail = ({
         <ChannelMark size={28} />
       </View>
     )}
-    <Tag text={formatDuration(duration)} color="Mono" size="H24" containerStyle={styles.duration} />
+    {duration != null && (
+      <Tag
+        text={formatDuration(duration)}
+        color="Mono"
+        size="H24"
+        containerStyle={styles.duration}
+      />
+    )}
   </View>
 );
 

@@ -18,7 +18,7 @@ export function useLiveClip() {
   const navigation = useNavigation<NavigationProp<MainStackParamList>>();
   const ifSameArtist = useIfSameArtist();
   const isConnected = useCheckConnectedChannel();
-  const { slotState, isJoining, joinChannel } = useJoinChannel();
+  const { slotState, isSending, joinChannel } = useJoinChannel();
   const { showDialog, onClose } = usePageDialog();
 
   const onVideoItemClick = ({ id: videoId, accessType, channel }: RoomVideoItem) => {
@@ -48,5 +48,5 @@ export function useLiveClip() {
     });
   };
 
-  return { isJoining, onVideoItemClick };
+  return { isSending, onVideoItemClick };
 }

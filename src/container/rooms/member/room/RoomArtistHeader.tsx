@@ -20,7 +20,7 @@ const LeaveMark = () => <LeaveIcon width={24} color={tavioColors.Mono200} />;
 export function RoomArtistHeader({ channel }: { channel: Channel }) {
   const { t } = useTranslation();
   const { name: member, isConnected, daysTogether } = channel;
-  const { isChanging, joinOrLeave } = useChannelMembership(channel);
+  const { isChanging, isSending, joinOrLeave } = useChannelMembership(channel);
   const sheet = useBottomSheet({
     onView: () =>
       logEvent(ANALYTICS_EVENT_KEY.CLICK_LIVE_CHANNEL_MEMBER_TOUCH_TARGET, {
@@ -39,7 +39,7 @@ export function RoomArtistHeader({ channel }: { channel: Channel }) {
         {isConnected && <ChannelMark size={20} />}
       </View>
       <View style={styles.lastRow}>
-        {isConnected ? (
+        {isConnected && daysTogether != null ? (
           <RichText
             i18nKey="LIVE_CHANNEL_D_DAY"
             values={{ dday: formatNumbersOnlyWithComma(daysTogether) }}
@@ -83,7 +83,7 @@ export function RoomArtistHeader({ channel }: { channel: Channel }) {
           />
         </View>
       </BottomSheet>
-      {isChanging && <TavioLoading />}
+      {isSending && <TavioLoading />}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
 import { useCurrentArtistId } from '@/data';
 import { usePostDisconnectChannel, whenChannelsAreFresh } from '@/data/channels';
-import { statusOf } from '@/data/refusals';
+import { refusalOf } from '@/data/refusals';
 import { usePageDialog } from '@/design-system/overlays/dialog';
 import type { Channel } from '@/domain/channels';
 import { ToastStatus, useToastStore } from '@/stores';
@@ -14,8 +14,8 @@ import { useJoinChannel } from '../../entry/useJoinChannel';
 export function useChannelMembership(channel: Channel) {
   const { t } = useTranslation();
   const artistId = useCurrentArtistId();
-  const { slotState, isJoining, joinChannel } = useJoinChannel();
-  const { mutateAsync: disconnectChannel } = usePostDisconnectChannel();
+  const { slotState, isJoining, isSending, joinChannel } = useJoinChannel();
+  const { mutateAsync: disconnectChannel, isPending: isDisconnecting } = usePostDisconnectChannel();
   const { showDialog, onClose } = usePageDialog();
 
   const logLeaving = (isTooEarly: boolean) =>
@@ -30,7 +30,7 @@ export function useChannelMembership(channel: Channel) {
     } catch (failure) {
       AppLogger.error('The channel was not left', failure);
       // Anything else may pass: the question stays, to be answered again.
-      if (statusOf(failure) !== 400) return;
+      if (refusalOf(failure) !== 400) return;
       onClose();
       const message = t('LIVE_CHANNEL_CAN_NOT_LEAVE_YET_TOAST_TEXT');
       useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
@@ -53,6 +53,8 @@ export function useChannelMembership(channel: Channel) {
 
   return {
     isChanging: isJoining || isLeaving,
+    /** Ends with the server's answer, before the app knows the channel as it is then. */
+    isSending: isSending || isDisconnecting,
     joinOrLeave: () => {
       if (channel.isConnected) askToLeave();
       else void joinChannel({ channel, slotState, from: 'channel' });

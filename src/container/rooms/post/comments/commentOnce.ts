@@ -25,7 +25,7 @@ const write = writeOnce<Sent, RoomCommentRecord>({
   isSame: (one, other) => one.postId === other.postId && one.content === other.content,
   find: async ({ postId, content, after }) => {
     const { data } = await getRoomPost().roomPostControllerGetRoomPostComments(postId, myNewest);
-    return data.comments.find((comment) => comment.id > after && comment.content === content);
+    return data.comments?.find((comment) => comment?.id > after && comment.content === content);
   },
   send: async ({ postId, content }) =>
     (await getRoomPost().roomPostControllerCreateRoomPostComment(postId, { content })).data,

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { ANALYTICS_EVENT_KEY, logEvent } from '@/core/analytics';
-import { isOutage } from '@/core/api';
 import { AppLogger } from '@/core/logger';
 import {
   NICKNAME_REFUSAL_TEXTS,
@@ -21,15 +20,6 @@ import { useGetUsersByNickname, useUserProfilePatch } from './nicknameApi';
 const MIN_LENGTH = 4;
 
 const { USER_NOT_FOUND, USER_ALREADY_EXISTS } = TavioErrorDetailDtoCode;
-
-/**
- * The login for which the server may have taken a nickname, also when its answer got lost. It outlives
- * the screen: the fan may go back to the birth date and come again.
- */
-let sentFor: string | undefined;
-
-const loginId = () => login.state.getState().user?.id;
-const isSent = () => sentFor !== undefined && sentFor === loginId();
 
 export function useNicknameViewModel(birth: string) {
   const { t } = useTranslation();
@@ -50,12 +40,10 @@ export function useNicknameViewModel(birth: string) {
   async function isFree(): Promise<boolean> {
     try {
       await getUsersByNickname(nickname);
-      setRefusal('taken');
       return false;
     } catch (failure) {
       if (serverCodeOf(failure) === USER_NOT_FOUND) return true;
-      AppLogger.error('UnknownError', failure);
-      return false;
+      throw failure;
     }
   }
 
@@ -72,13 +60,13 @@ export function useNicknameViewModel(birth: string) {
     return true;
   }
 
-  async function send(): Promise<void> {
+  /** Whether the server has the nickname now. */
+  async function send(): Promise<boolean> {
     try {
-      if (hasAccount) await patchUser({ nickname, birth });
-      else if (!(await register())) return;
-      sentFor = loginId();
+      if (!hasAccount) return await register();
+      await patchUser({ nickname, birth });
+      return true;
     } catch (failure) {
-      sentFor = isOutage(failure) ? loginId() : undefined;
       setRefusal(nicknameRefusalOf(failure));
       throw failure;
     }
@@ -98,15 +86,12 @@ export function useNicknameViewModel(birth: string) {
 
   const [, submit] = useOneAtATime(async () => {
     try {
-      // First of all, or the check would find the fan's own nickname taken.
-      if (isSent()) {
-        setIsLoading(true);
-        if (await bringIn()) return;
-      }
-      if (!(await isFree())) return;
+      const isNameFree = await isFree();
       setIsLoading(true);
-      await send();
-      if (isSent()) await bringIn();
+      if (isNameFree) {
+        if (await send()) await bringIn();
+        // It may be their own: the app was closed, or the answer got lost, while they registered.
+      } else if (!(await bringIn())) setRefusal('taken');
     } catch (failure) {
       AppLogger.error(hasAccount ? 'PatchUser Failed' : 'SignUp Failed', failure);
     } finally {

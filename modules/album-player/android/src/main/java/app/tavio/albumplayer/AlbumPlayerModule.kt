@@ -2,6 +2,8 @@ package app.tavio.albumplayer
 
 import android.content.ComponentName
 import android.net.Uri
+import android.os.Handler
+import android.os.Looper
 import androidx.annotation.OptIn
 import androidx.core.content.ContextCompat
 import androidx.media3.common.C
@@ -124,9 +126,13 @@ class AlbumPlayerModule : Module() {
     AsyncFunction<Unit>("reset") { player.empty() }.runOnQueue(Queues.MAIN)
 
     OnDestroy {
-      AlbumPlayerService.onPress = null
-      AlbumPlayerService.onPlayback = null
-      connection?.let { MediaController.releaseFuture(it) }
+      val closing = connection
+      // This runs on a thread of its own when the script is loaded anew, and a controller is bound to the main one.
+      Handler(Looper.getMainLooper()).post {
+        AlbumPlayerService.onPress = null
+        AlbumPlayerService.onPlayback = null
+        closing?.let { MediaController.releaseFuture(it) }
+      }
     }
   }
 }
