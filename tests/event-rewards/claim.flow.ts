@@ -98,12 +98,13 @@ test('a claim stays with its artist when a link selects another', async ({
   await button(page, 'Receive all').click();
   await expect.poll(async () => (await sandbox.requests(check)).length).toBeGreaterThan(length);
   await page.evaluate(() => window.phone.openLink('tavio://ondrel/shop'));
-  await page.getByText('Successfully requested').waitFor();
-  await button(page, 'Confirm').click();
+  const claims = async () =>
+    (await sandbox.requests(REWARDS)).filter(({ method }) => method === 'POST');
+  await expect.poll(claims).toMatchObject([{ status: 200, query: { artistName: 'vellora' } }]);
+  expect(await page.getByText('Successfully requested').count()).toBe(0);
   await page.evaluate(() => window.phone.back());
+  await button(page, 'Confirm').click();
   await page.getByText('0 items', { exact: true }).waitFor();
-  const claims = (await sandbox.requests(REWARDS)).filter(({ method }) => method === 'POST');
-  expect(claims.map(({ query }) => query)).toEqual([{ artistName: 'vellora' }]);
 });
 
 test('after the period a claim says that it comes too late', async ({ page, open, sandbox }) => {
