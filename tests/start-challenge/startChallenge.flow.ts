@@ -170,6 +170,25 @@ test.for([
   },
 );
 
+test('no money is taken for a mission whose time runs out on the page of its pack', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await beginMissions(sandbox, { done: 7 });
+  await open({ as: 'fan@tavio.test', link: 'tavio://start' });
+  await openMission(page, '108 Shop');
+  const purchase = page.getByRole('button', { name: 'Purchase' });
+  await purchase.waitFor();
+  const countPayments = async () => (await sandbox.control<object[]>('GET', 'billing')).length;
+  const before = await countPayments();
+  await page.clock.setFixedTime(Date.now() + DAY_MS);
+  await purchase.click();
+  await page.getByText(ENDED).waitFor();
+  await expect.poll(() => focusedTab(page)).toBe('Main');
+  expect(await countPayments()).toBe(before);
+});
+
 test('a claim that comes too late for the server leads to the news', async ({
   page,
   open,

@@ -1,4 +1,4 @@
-export * from './isMissionPaid';
-export * from './packCount';
+export * from './isMissionOver';
 export * from './startChallengeQuery';
+export * from './uncountedPack';
 export * from './useGetAttendanceV4';

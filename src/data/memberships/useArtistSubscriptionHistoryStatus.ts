@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { AppLogger } from '@/core/logger';
 import { billing } from '@/platform/billing';
 import { artistQuery, useArtistSuspenseQuery } from '../artistQueries';
@@ -42,6 +43,8 @@ export const subscriptionHistoryQuery = (artistId: string) =>
  * Disabled, it asks nobody and says no.
  */
 export function useArtistSubscriptionHistoryStatus({ disabled = false } = {}) {
-  const { data: isEmptySubscriptionHistory } = useArtistSuspenseQuery(optionsFor(disabled));
+  const { data: isEmptySubscriptionHistory } = useArtistSuspenseQuery(
+    optionsFor(useDeferredValue(disabled)),
+  );
   return { isEmptySubscriptionHistory };
 }

@@ -1,7 +1,7 @@
 import { getShop, purchaseVosselResponseDtoToVossel } from '@/domain/shop';
 import type { Vossel } from '@/domain/cards';
 import type { Purchase } from '@/platform/billing/contract';
-import { awaitPackCount } from '../attendance/packCount';
+import { noteUncountedPack } from '../attendance/uncountedPack';
 import { refreshCardSummaries } from '../cards/refreshCardSummaries';
 import { QUERY_KEYS, QUERY_NAME } from '../constants/queryKeys';
 import { serverCodeOf } from '../handleErrorResponse';
@@ -12,7 +12,7 @@ import { untilAnswered } from './untilAnswered';
 
 /** Whatever shows cards, grids, missions, what the shop offers, or how often the user has bought something. */
 function refreshWhatChanged(artistId?: string): void {
-  awaitPackCount(artistId);
+  noteUncountedPack(artistId);
   refreshCardSummaries(
     QUERY_NAME.SPECIAL_GRID_LIST,
     QUERY_KEYS.subscription.promotionStatus.fixed,
@@ -58,7 +58,7 @@ export async function deliverPack(
         refund: orderOf(purchase),
       });
     });
-    refreshWhatChanged(data.vossels[0]?.artist.name);
+    refreshWhatChanged(data.vossels[0]?.artistName);
     return data.vossels.map(purchaseVosselResponseDtoToVossel);
   } catch (failure) {
     // A gateway on the way may refuse too, but it doesn't name a reason as the server does.

@@ -8,7 +8,7 @@ import { completeMembership } from './completeMembership';
 import { deliverPack, refundPack } from './deliverPack';
 import { hasFailedWith, purchaseFailed } from './PurchaseFailure';
 import { tellOfGoods } from './tellOfGoods';
-import { unfinishedPurchases } from './unfinishedPurchases';
+import { toldPurchases } from './toldPurchases';
 import { untilAnswered } from './untilAnswered';
 
 /** A purchase that the store has taken money for. */
@@ -57,12 +57,12 @@ export function createDeliveries() {
 
   async function finish(purchase: PaidPurchase): Promise<void> {
     if (finished.has(purchase.purchaseToken)) return;
-    await unfinishedPurchases.add(purchase);
+    await toldPurchases.add(purchase);
     const tellStore = () => billing.finishTransaction(purchase, isPack(purchase.productId));
     try {
       await untilAnswered(tellStore, (tries) => tries < FINISH_TRIES);
       finished.add(purchase.purchaseToken);
-      await unfinishedPurchases.remove(purchase);
+      await toldPurchases.remove(purchase);
     } catch (failure) {
       AppLogger.warn('A delivered purchase stays unfinished for now', failure);
     }
@@ -70,7 +70,7 @@ export function createDeliveries() {
 
   /** After earlier starts the user may know of them. */
   async function tellOnce(purchase: PaidPurchase, cards: Vossel[]): Promise<void> {
-    if (!(await unfinishedPurchases.has(purchase))) tellOfGoods(cards);
+    if (!(await toldPurchases.has(purchase))) tellOfGoods(cards);
   }
 
   return {

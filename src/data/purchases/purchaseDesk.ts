@@ -33,7 +33,7 @@ interface Order {
 const ASK_AGAIN_MS = 30_000;
 /** The payment sheet covers the app. Once it is gone, the store tells at once how the payment ended. */
 const TELLS_WITHIN_MS = 10_000;
-/** Asked in vain, the store may connect anew, which is a reason to ask again. This often, and not for ever. */
+/** A store that keeps failing is left alone until something changes. */
 const MOST_FAILURES = 3;
 
 /** The phone's store may have sold it to somebody else who uses the app on this phone. */
@@ -58,13 +58,16 @@ export function createPurchaseDesk() {
   let order: Order | undefined;
   let askAgain: ReturnType<typeof setTimeout> | undefined;
   let stops: (() => void)[] | undefined;
-  /** How many are asking the store for unfinished purchases now. */
-  let asking = 0;
-  /** How often in a row it hasn't told. */
+  /** How often in a row the store hasn't told of unfinished purchases. */
   let failures = 0;
 
   const orderFor = ({ productId }: { productId?: string }) =>
     order && (!productId || order.request.productId === productId) ? order : undefined;
+
+  function askLater(): void {
+    clearTimeout(askAgain);
+    askAgain = setTimeout(() => void takeUpUnfinished(), ASK_AGAIN_MS);
+  }
 
   /** Ends with what went wrong, if anything did. */
   async function settle(purchase: PaidPurchase, isShown: boolean): Promise<unknown> {
@@ -72,10 +75,7 @@ export function createPurchaseDesk() {
       await deliveries.settle(purchase, isShown);
       return undefined;
     } catch (failure) {
-      if (!hasFailedWith(failure, 'REFUNDED', 'REFUSED')) {
-        clearTimeout(askAgain);
-        askAgain = setTimeout(() => void takeUpUnfinished(), ASK_AGAIN_MS);
-      }
+      if (!hasFailedWith(failure, 'REFUNDED', 'REFUSED')) askLater();
       return failure;
     }
   }
@@ -118,7 +118,6 @@ export function createPurchaseDesk() {
 
   async function takeUpUnfinished(): Promise<void> {
     if (!getCachedMe()) return;
-    asking += 1;
     try {
       const purchases = await billing.fetchPurchases();
       failures = 0;
@@ -126,8 +125,7 @@ export function createPurchaseDesk() {
     } catch (failure) {
       failures += 1;
       AppLogger.warn('The store did not tell of unfinished purchases', failure);
-    } finally {
-      asking -= 1;
+      if (failures <= MOST_FAILURES) askLater();
     }
   }
 
@@ -148,10 +146,6 @@ export function createPurchaseDesk() {
       billing.on('error', (error) => {
         const waiting = orderFor(error);
         if (waiting && !waiting.isAnswered) waiting.fail(error);
-      }),
-      // Whoever is asking may have opened it, also in vain.
-      billing.on('connection', (isOpen) => {
-        if (isOpen && !asking && failures < MOST_FAILURES) void takeUpUnfinished();
       }),
       AuthStore.subscribe(({ userState }, before) => {
         if (userState !== before.userState) void takeUpUnfinished();

@@ -84,12 +84,12 @@ export function withAllCategories(categories: ProductCategory[]): ProductCategor
 
 export const purchaseVosselResponseDtoToVossel = ({
   artistName,
-  artist: { category, name },
+  artist,
   ...card
 }: PurchasedVosselDto): Vossel => ({
   ...card,
   tokenId: Number(card.tokenId),
   tokenAddress: '',
   artists: [artistName],
-  artist: { category, name },
+  artist: artist && { category: artist.category, name: artist.name },
 });

@@ -73,5 +73,5 @@ export interface PurchaseVosselRequest {
 export interface PurchasedVosselDto extends Omit<Vossel, 'tokenId' | 'tokenAddress' | 'artists'> {
   tokenId: string;
   artistName: string;
-  artist: VosselArtist;
+  artist?: VosselArtist;
 }

@@ -63,8 +63,6 @@ export interface SubscriptionRequest extends PurchaseMarks {
 }
 
 export interface BillingEvents {
-  /** Whether the connection is open now. */
-  connection: boolean;
   /** Paid just now, or asked for again by a buyer who has it already. */
   purchase: Purchase;
   error: BillingError;

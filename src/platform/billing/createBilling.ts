@@ -35,19 +35,15 @@ export function createBilling(loadStore: LoadStore): Billing {
   let isOpen = false;
 
   const load = () => (store ??= loadStore(emit));
-  const setOpen = (isNowOpen: boolean) => {
-    isOpen = isNowOpen;
-    emit('connection', isOpen);
-  };
   const open = () =>
     next(async () => {
       if (isOpen) return;
       await withinTime((await load()).open(), TIME_LIMIT.reading);
-      setOpen(true);
+      isOpen = true;
     });
 
   const openAnew = () => {
-    setOpen(false);
+    isOpen = false;
     return open();
   };
 
@@ -83,7 +79,7 @@ export function createBilling(loadStore: LoadStore): Billing {
     open,
     end: () =>
       next(async () => {
-        setOpen(false);
+        isOpen = false;
         await (await load()).end();
       }),
     fetchProducts: (ids) => read((from) => from.fetchProducts(ids)),

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import {
   getQueryClient,
   invalidateQueriesByIncludes,
@@ -27,6 +28,7 @@ const noNetwork = () => new BillingError(PurchaseFailure.NETWORK);
 
 /** Sells the plans of the selected artist. A larger plan takes the place of the one that the user has. */
 export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubscriptionOptions) {
+  const navigation = useNavigation();
   const artistId = useCurrentArtistId();
   const { postAccountGuard } = usePostAccountGuard();
   const { postPrePurchase } = usePostPrePurchase({ throwOnError: true });
@@ -66,6 +68,7 @@ export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubsc
     return former;
   };
 
+  /** Ends with whether the user is a member now. */
   const subscribe = async ({ id, sku: { bundleCode: productId }, offerToken }: MappedSku) => {
     if (!offerToken) {
       // The store may only have been out of reach.
@@ -74,6 +77,8 @@ export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubsc
     }
     const former = await findFormer();
     const purchaseId = await postPrePurchase(id);
+    // Whoever has followed a link meanwhile is not asked for money on another page.
+    if (!navigation.isFocused()) return false;
     await purchaseDesk.buyMembership({
       productId,
       offerToken,
@@ -81,11 +86,12 @@ export function useMembershipSubscription({ onSuccess, onFail }: MembershipSubsc
       // What was paid for and never reached the server is told again in place of being sold anew.
       replaces: former?.productId === productId ? undefined : former,
     });
+    return true;
   };
 
   const [purchaseInProgress, handlePurchase] = useOneAtATime(async (plan: MappedSku) => {
     try {
-      await subscribe(plan);
+      if (!(await subscribe(plan))) return;
     } catch (failure) {
       return onFail(failure, plan);
     }

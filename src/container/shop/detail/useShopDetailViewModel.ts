@@ -4,7 +4,7 @@ import { useOpenHomeAnew } from '@/container/missionCompletion';
 import { useFirstPurchasePromotionBanner } from '@/container/promotion';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { isRefusedForGood } from '@/data';
-import { endPackCount, isMissionPaid, takeUpPackCount } from '@/data/attendance';
+import { forgetUncountedPack, isMissionOver, isPackUncounted } from '@/data/attendance';
 import { tellOfGoods } from '@/data/purchases';
 import { useGetServerTime, useInAppPurchase, usePostPrePurchase } from '@/data/shop';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
@@ -72,7 +72,7 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
     log.option(ANALYTICS_EVENT_KEY.CLICK_SHOP_PURCHASE, selectedSku);
     let purchaseId: string | undefined;
     try {
-      if (mission && (await isMissionPaid(product.artist, mission))) return backToMissions();
+      if (mission && (await isMissionOver(product.artist, mission))) return backToMissions();
       if (isOnSale(product, await fetchServerTime())) {
         purchaseId = await postPrePurchase(selectedSku.preInfo.productSkuHid);
       }
@@ -82,14 +82,14 @@ export function useShopDetailViewModel({ navigation, route }: MainScreenProps<'S
         return useToastStore.getState().showToast({ type: ToastStatus.INFO, message });
       }
     }
-    const isEarlierAwaited = await takeUpPackCount(product.artist);
+    const isEarlierAwaited = await isPackUncounted(product.artist);
     // Whoever has followed a link meanwhile is not asked for money on another page.
     if (!navigation.isFocused()) return;
     if (!purchaseId) return setIsSalesEnd(true);
     const purchase = await handlePurchase(selectedSku, purchaseId);
     if (!purchase) return;
     // This pack counts for no mission. One that was bought for it just before still may.
-    if (!mission && !isEarlierAwaited) endPackCount(product.artist);
+    if (!mission && !isEarlierAwaited) forgetUncountedPack(product.artist);
     void handOver({ ...purchase, option: selectedSku });
   });
   useNoBackWhile(isBuying || Boolean(opened) || isOpeningGrid);

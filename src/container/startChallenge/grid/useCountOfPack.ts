@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentArtistId } from '@/data';
-import { takeUpPackCount, usePackCount } from '@/data/attendance';
+import { isPackUncounted, useIsPackUncounted } from '@/data/attendance';
 import type { AttendanceStage } from '@/domain/attendance';
 
 /** Of the mission that buys a pack. */
@@ -13,8 +13,8 @@ const READ_AGAIN_MS = 3000;
  */
 export function useCountOfPack(next: AttendanceStage | undefined, refetch: () => unknown): boolean {
   const artistId = useCurrentArtistId();
-  const isAwaited = usePackCount(artistId) && next?.number === SHOP_MISSION;
-  useEffect(() => void takeUpPackCount(artistId), [artistId]);
+  const isAwaited = useIsPackUncounted(artistId) && next?.number === SHOP_MISSION;
+  useEffect(() => void isPackUncounted(artistId), [artistId]);
   const readAgain = useEffectEvent(refetch);
   useEffect(() => {
     if (!isAwaited) return;

@@ -24,7 +24,7 @@ const isAwaitedBy = (artistId: string) => (since: Partial<Record<string, number>
   Boolean(since[artistId] ?? since[UNKNOWN_ARTIST]);
 
 /** Whether a pack is still to be counted for the artist's mission. */
-export const usePackCount = (artistId: string) => useAwaitedSince(isAwaitedBy(artistId));
+export const useIsPackUncounted = (artistId: string) => useAwaitedSince(isAwaitedBy(artistId));
 
 function waitSince(artistId: string, time: number): void {
   const left = time + COUNTED_WITHIN_MS - Date.now();
@@ -32,24 +32,24 @@ function waitSince(artistId: string, time: number): void {
   useAwaitedSince.setState({ [artistId]: time });
   const stopWaiting = () => {
     // Another pack may have been bought since.
-    if (useAwaitedSince.getState()[artistId] === time) endPackCount(artistId);
+    if (useAwaitedSince.getState()[artistId] === time) forgetUncountedPack(artistId);
   };
   setTimeout(stopWaiting, Math.min(left, COUNTED_WITHIN_MS));
 }
 
-export function awaitPackCount(artistId = UNKNOWN_ARTIST): void {
+export function noteUncountedPack(artistId = UNKNOWN_ARTIST): void {
   const now = Date.now();
   waitSince(artistId, now);
   void setLocalAsyncStorageData(keyOf(artistId), String(now));
 }
 
-export function endPackCount(artistId: string): void {
+export function forgetUncountedPack(artistId: string): void {
   useAwaitedSince.setState({ [artistId]: undefined });
   void setLocalAsyncStorageData(keyOf(artistId), '');
 }
 
 /** Also for who has closed the app meanwhile. Tells whether a pack is still to be counted. */
-export async function takeUpPackCount(artistId: string): Promise<boolean> {
+export async function isPackUncounted(artistId: string): Promise<boolean> {
   for (const id of [artistId, UNKNOWN_ARTIST]) {
     waitSince(id, Number(await getLocalAsyncStorageData(keyOf(id))));
   }

@@ -2,16 +2,15 @@ import { AppLogger } from '@/core/logger';
 import { ASYNC_STORAGE_KEY } from '@/core/storage';
 import { lastingList } from '../lastingList';
 
-interface UnfinishedPurchase {
+interface ToldPurchase {
   purchaseToken: string;
 }
 
-const list = lastingList<UnfinishedPurchase>(
-  ASYNC_STORAGE_KEY.UnfinishedPurchases,
-  ({ purchaseToken }) => Boolean(purchaseToken),
+const list = lastingList<ToldPurchase>(ASYNC_STORAGE_KEY.UnfinishedPurchases, ({ purchaseToken }) =>
+  Boolean(purchaseToken),
 );
 
-const replace = ({ purchaseToken }: UnfinishedPurchase, isKept: boolean) =>
+const replace = ({ purchaseToken }: ToldPurchase, isKept: boolean) =>
   list
     .change((all, owner) => [
       ...all.filter((one) => one.purchaseToken !== purchaseToken),
@@ -23,9 +22,9 @@ const replace = ({ purchaseToken }: UnfinishedPurchase, isKept: boolean) =>
  * Purchases whose goods the user knows of, and the store doesn't: it tells of them at each start, which is no
  * news. A phone that can't note them tells the user once more.
  */
-export const unfinishedPurchases = {
-  add: (purchase: UnfinishedPurchase) => replace(purchase, true),
-  remove: (purchase: UnfinishedPurchase) => replace(purchase, false),
-  has: async ({ purchaseToken }: UnfinishedPurchase): Promise<boolean> =>
+export const toldPurchases = {
+  add: (purchase: ToldPurchase) => replace(purchase, true),
+  remove: (purchase: ToldPurchase) => replace(purchase, false),
+  has: async ({ purchaseToken }: ToldPurchase): Promise<boolean> =>
     (await list.own().catch(() => [])).some((one) => one.purchaseToken === purchaseToken),
 };
