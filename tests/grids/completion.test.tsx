@@ -84,7 +84,10 @@ test('cards are spent once and rewarded once, although each first answer gets lo
 
 /** Opens a page of an artist's grid, which may make room for the result of an earlier one. */
 function openGrid(artistId = 'vellora') {
-  ArtistStore.setState({ currentArtistInfo: { id: artistId } as Artist });
+  ArtistStore.setState({
+    selectedArtistName: artistId,
+    currentArtistInfo: { id: artistId } as Artist,
+  });
   const Stack = createNativeStackNavigator<Record<'Grid' | 'BasicGridComplete', object>>();
   const GridPage = () => {
     useClaimLeftReward();
@@ -178,8 +181,8 @@ test.each(['{}', 'null', '[null, {}]'])(
 );
 
 test.each([
-  { what: 'has taken the cards', disturbance: { lose: true }, rewards: 1 },
-  { what: 'never heard of them', disturbance: { drop: true }, rewards: 0 },
+  { what: 'has taken the cards', disturbance: { lose: true }, minutes: 0, rewards: 1 },
+  { what: 'never heard of them', disturbance: { drop: true }, minutes: 10, rewards: 0 },
 ])('when nobody answers, the next grid finds that the server $what', async (one) => {
   // The failure comes up in the page too, as React tells at length.
   vi.spyOn(console, 'error').mockReturnValue();
@@ -188,6 +191,8 @@ test.each([
   await fault({ path: GRIDS, method: 'POST', ...one.disturbance });
   await expect(act(() => postGridComplete({ gridId, editionId, slots }))).rejects.toThrow();
   await endFaults();
+  const left = (await unclaimedRewards.first('vellora'))!;
+  await unclaimedRewards.keep({ ...left, askedAt: left.askedAt! - one.minutes * 60_000 });
 
   openGrid();
   if (one.rewards) await screen.findByText(/"gridStatusId":/);
@@ -195,6 +200,22 @@ test.each([
   const bound = await bonds();
   expect(bound.filter((card) => card.endsWith('challenge-reward'))).toHaveLength(one.rewards);
   expect(bound.includes('101D free')).toBe(one.rewards === 0);
+});
+
+test('cards that a slow server takes only after a grid was opened still bring their reward', async () => {
+  const slots = await proposedSlots();
+  const place = { artistId: 'vellora', resultPage: 'BasicGridComplete' } as const;
+  // The app was closed before the server answered.
+  await unclaimedRewards.keep({ gridId, editionId, slots, ...place, askedAt: Date.now() });
+  const early = openGrid();
+  const card = `/bff/v3/owned-by/me/${slots[0]!.tokenIdToUse}`;
+  await waitFor(async () => expect(await countRequests(card)).toBe(1));
+  early.unmount();
+
+  await getGrid().gridControllerCompleteGrid(gridId, { editionId, slots });
+  openGrid();
+  await screen.findByText(/"gridStatusId":/);
+  expect((await bonds()).filter((card) => card.endsWith('challenge-reward'))).toHaveLength(1);
 });
 
 test.each<[string, number, [no: number, id: string][], boolean]>([

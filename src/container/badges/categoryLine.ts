@@ -1,8 +1,8 @@
 /** Where a badge belongs: "Vossel · Aurora02", or its category alone. */
 export const categoryLine = ({
-  badgeCategory = '',
+  badgeCategory,
   season,
 }: {
-  badgeCategory?: string;
+  badgeCategory?: string | null;
   season?: string;
-}) => (season ? `${badgeCategory} · ${season}` : badgeCategory);
+}) => [badgeCategory, season].filter(Boolean).join(' · ');

@@ -6,7 +6,10 @@ import { QUERY_KEYS } from '@/data';
 export function useGetNoticeById(noticeId: number) {
   const { data: noticeData } = useSuspenseQuery({
     queryKey: QUERY_KEYS.notice.detail({ noticeId }),
-    queryFn: async () => (await getNotice().noticeControllerGetNoticeDetail(noticeId)).data.result,
+    queryFn: async () => {
+      const { result } = (await getNotice().noticeControllerGetNoticeDetail(noticeId)).data;
+      return { ...result, imageUrlList: result.imageUrlList ?? [] };
+    },
   });
   return { noticeData };
 }

@@ -8,6 +8,7 @@ import {
   useCurrentArtistId,
 } from '@/data';
 import { getPoint, type PointTransaction, type PointTransactionPage } from '@/domain/points';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 
 const PAGE_SIZE = 30;
 
@@ -24,7 +25,8 @@ async function readPage(...request: Parameters<typeof pointControllerGetPointTra
 /** Rows have no ids, and two may be alike, so all of them count. */
 export const getPointTransactionsResToPointTransaction = (
   pages: readonly PointTransactionPage[],
-): PointTransaction[] => pages.flatMap(itemsOf);
+): PointTransaction[] =>
+  mapWhole(pages.flatMap(itemsOf), (transaction) => withParts(transaction, 'createdAt'));
 
 const toHistory = ({ pages }: Pick<InfiniteData<PointTransactionPage>, 'pages'>) => {
   const { totalPointAmount = 0, freePointAmount = 0, upcomingExpiryPointAmount = 0 } = pages[0]!;

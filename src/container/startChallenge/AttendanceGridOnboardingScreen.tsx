@@ -16,7 +16,7 @@ function AttendanceGridOnboardingScreen({
     attendanceMissionType: type,
   });
   if (!challenge) return null;
-  if (challenge.stages.length === 0) {
+  if (!challenge.stages?.length) {
     return (
       <AttendanceGridOnboardingStartContent
         key={challenge.id}

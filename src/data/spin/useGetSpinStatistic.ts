@@ -1,11 +1,15 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { spinApi } from '@/domain/spin';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { QUERY_KEYS } from '../constants/queryKeys';
 
 export const spinStatisticQuery = (artistId: string) =>
   queryOptions({
     queryKey: QUERY_KEYS.spin.statistic({ artistId }),
-    queryFn: async () => (await spinApi.getSpinStatistic(artistId)).data.items ?? [],
+    queryFn: async () => {
+      const { items } = (await spinApi.getSpinStatistic(artistId)).data;
+      return mapWhole(items, (item) => withParts(item, 'count'));
+    },
     enabled: artistId !== '',
   });
 

@@ -30,7 +30,10 @@ export const mimoraDetailDtoToPost = (records: GetMimorasRes): Post[] =>
   mapWhole(records, toListedPost);
 
 export const mimoraDetailWithArchiveNoDtoToPost = (entries: GetArchivedMimorasRes): Post[] =>
-  mapWhole(entries, ({ archiveNo, post }) => ({ ...toListedPost(post), archiveNo }));
+  mapWhole(entries, (entry) => {
+    const { archiveNo, post } = withParts(entry, 'archiveNo');
+    return { ...toListedPost(post), archiveNo };
+  });
 
 export const getTopMimorasResToBestMimora = (entries: GetTopMimorasRes): BestMimora[] =>
   mapWhole(entries, ({ rank, post }) => ({ ...toListedPost(post), rank }));

@@ -1,4 +1,5 @@
 import type { Vossel } from '../cards';
+import { mapWhole, withParts } from '../wholeRecords';
 import { sameNames, type ValueOf } from '@/utils/constantRecord';
 
 /** Names a round, as the server gave it. */
@@ -43,4 +44,6 @@ export function getSpinProgressState(status: SpinTicketStatus): SpinProgressStat
 }
 
 export const spinRateAdapter = (rates: SpinRate[]): SpinRate[] =>
-  [...rates].sort((one, other) => one.order - other.order);
+  mapWhole(rates, (season) => withParts(season, 'rates')).sort(
+    (one, other) => one.order - other.order,
+  );

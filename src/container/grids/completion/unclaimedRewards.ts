@@ -11,6 +11,8 @@ export interface UnclaimedReward extends GridCompletion {
   resultPage: 'BasicGridComplete' | 'UnitGridResultScreen';
   /** Missing until the server has said that it took the cards. */
   gridStatusId?: number | string;
+  /** When the server was asked to take the cards. */
+  askedAt?: number;
   /** The reward has arrived, and only the result is still to be shown. */
   isClaimed?: boolean;
 }
@@ -67,10 +69,15 @@ export const unclaimedRewards = {
 
   /**
    * What a grid of the artist has to see to for whoever is signed in: first what belongs there, and then what
-   * has not been claimed elsewhere.
+   * has not been claimed elsewhere. Cards that may never be taken come after those that were.
    */
   first: async (artistId: string): Promise<UnclaimedReward | undefined> => {
     const own = await list.own();
-    return own.find((one) => one.artistId === artistId) ?? own.find(({ isClaimed }) => !isClaimed);
+    const ofArtist = own.filter((one) => one.artistId === artistId);
+    return (
+      ofArtist.find(({ gridStatusId }) => gridStatusId) ??
+      ofArtist[0] ??
+      own.find(({ isClaimed }) => !isClaimed)
+    );
   },
 };

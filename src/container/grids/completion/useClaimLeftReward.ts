@@ -4,6 +4,7 @@ import { getQueryClient, useCurrentArtistId } from '@/data';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
 import { getVossel } from '@/domain/cards';
 import { getGrid } from '@/domain/grids';
+import { ArtistStore } from '@/stores';
 import { refreshGridsAndCards } from './refreshGridsAndCards';
 import {
   firstCardOf,
@@ -14,6 +15,9 @@ import {
 import { unlessRefused } from './unlessRefused';
 import { useOpenGridResult } from './useOpenGridResult';
 import { usePostGridClaimReward } from './usePostGridClaimReward';
+
+/** A slow server may still take the cards within this time. */
+const TAKES_CARDS_WITHIN_MS = 10 * 60 * 1000;
 
 /**
  * When the answer to a completion got lost, only the cards tell whether the server has taken them. Then it
@@ -43,7 +47,11 @@ export function useClaimLeftReward(): void {
     const left = await unclaimedRewards.first(artistId);
     if (!left) return;
     const gridStatusId = left.gridStatusId ?? (await findGridStatusId(left));
-    if (!gridStatusId) return void unclaimedRewards.take(left);
+    if (!gridStatusId) {
+      const { askedAt = 0 } = left;
+      if (Date.now() - askedAt >= TAKES_CARDS_WITHIN_MS) await unclaimedRewards.take(left);
+      return;
+    }
     if (!left.isClaimed) {
       await unclaimedRewards.keep({ ...left, gridStatusId });
       await postGridClaimReward(gridStatusId);
@@ -51,9 +59,11 @@ export function useClaimLeftReward(): void {
     }
     if (left.artistId !== artistId) return;
     await untilHere();
+    // A link to another artist's grid may have taken over the page, and selects that artist first.
+    if (ArtistStore.getState().getCurrentArtist() !== left.artistId) return;
     if (await unclaimedRewards.take(left)) openGridResult({ ...left, gridStatusId });
   });
-  // A link to another artist takes the dialog with it that would lead to the result. The fan may come back.
+  // A link to another artist's grid takes the dialog with it that would lead to the result. The fan may come back.
   useEffect(() => {
     claimLeftReward().catch((failure: unknown) =>
       AppLogger.error('A reward is still to be claimed', failure),

@@ -14,7 +14,7 @@ export function usePostGridComplete(place: Place) {
   const { mutateAsync: postGridComplete } = useMutation({
     mutationKey: GRID_REWARD,
     // The cards may be spent although the answer never comes.
-    onMutate: (asked: Asked) => unclaimedRewards.keep({ ...asked, ...place }),
+    onMutate: (asked: Asked) => unclaimedRewards.keep({ ...asked, ...place, askedAt: Date.now() }),
     mutationFn: async (asked: Asked) => {
       const { gridId, ...completion } = asked;
       const { data } = await getGrid().gridControllerCompleteGrid(gridId, completion);

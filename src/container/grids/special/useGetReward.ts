@@ -1,7 +1,7 @@
 import { useGridRewardDialog } from '@/container/gridSlots';
 import { ANALYTICS_EVENT_KEY } from '@/core/analytics';
 import { AppLogger } from '@/core/logger';
-import { useCurrentArtistId } from '@/data';
+import { QUERY_KEYS, useCurrentArtistId } from '@/data';
 import { refreshCardSummaries } from '@/data/cards';
 import { useNoBackWhile } from '@/design-system/hooks/useNoBackWhile';
 import { useUntilHere } from '@/design-system/hooks/useUntilHere';
@@ -40,7 +40,8 @@ export function useGetReward({ log, onRewarded }: GetRewardOptions) {
         AppLogger.info('postGridCompleteResponse: ', gridStatusId);
         const answer = await postGridClaimReward(gridStatusId);
         AppLogger.info('postGridClaimRewardResponse: ', answer);
-        refreshCardSummaries();
+        // A link may lead away before the result does this.
+        refreshCardSummaries(QUERY_KEYS.editions.all, QUERY_KEYS.grids.status.fixed);
         log(ANALYTICS_EVENT_KEY.VIEW_GRID_COMPLETE);
 
         const openResult = async () => {

@@ -1,5 +1,6 @@
 import { QUERY_KEYS, useArtistSuspenseQuery, type ArtistSuspenseQueryOptions } from '@/data';
 import type { Notice } from '@/domain/notices';
+import { mapWhole, withParts } from '@/domain/wholeRecords';
 import { getNotice } from '../noticeApi';
 
 export const mainBannerNoticeQuery: ArtistSuspenseQueryOptions<
@@ -9,7 +10,7 @@ export const mainBannerNoticeQuery: ArtistSuspenseQueryOptions<
 > = {
   queryKey: QUERY_KEYS.notice.mainBanner,
   queryFnController: getNotice().noticeControllerGetNoticeMainBanners,
-  select: ({ result }) => result ?? [],
+  select: ({ result }) => mapWhole(result, (notice) => withParts(notice, 'id')),
 };
 
 /** The selected artist's notices of the moment. */

@@ -21,10 +21,9 @@ export function ActivityScreenRankingItem({ item, rankUnit }: ActivityScreenRank
   const { t } = useTranslation();
   const artistId = useCurrentArtistId();
   const { relativePosition, rankNumber, nearPeopleCount, representUser } = item;
-  const { nickname, userProfile } = representUser;
   const isCurrent = relativePosition === 'current';
   const PositionIcon = positionIcons[relativePosition] ?? CurrentRankIcon;
-  const image = userProfile.find((profile) => profile.artistId === artistId);
+  const image = representUser?.userProfile?.find((profile) => profile.artistId === artistId);
 
   return (
     <View style={[styles.row, isCurrent && styles.currentRow]}>
@@ -38,7 +37,9 @@ export function ActivityScreenRankingItem({ item, rankUnit }: ActivityScreenRank
         </Text>
         <View style={styles.people}>
           <Text numberOfLines={1} style={[styles.detail, styles.nickname]}>
-            {t('ACTIVITY_RANKING_ITEM_NICKNAME', { nickname })}
+            {t('ACTIVITY_RANKING_ITEM_NICKNAME', {
+              nickname: representUser?.nickname ?? '',
+            })}
           </Text>
           {nearPeopleCount > 1 && (
             <Text style={styles.detail}>

@@ -77,7 +77,6 @@ export function LiveVideoBottomSheetCommentContent({
             </View>
           )}
           // A comment that comes in at the top would push the list down, and stay out of sight.
-          maintainVisibleContentPosition={{ disabled: true }}
           onEndReached={() => void comments.fetchNextCommentListPage()}
           endWithin={0.5}
           bounces={false}

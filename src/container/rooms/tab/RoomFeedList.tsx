@@ -121,7 +121,6 @@ export function RoomFeedList({
         }
         contentContainerStyle={feed.roomFeedList.length > 0 && styles.content}
         // What is new at the top shall be seen, not push the list down.
-        maintainVisibleContentPosition={{ disabled: true }}
         viewabilityConfig={inView}
         onViewableItemsChanged={followView}
         onEndReached={feed.fetchNextPage}

@@ -8,7 +8,7 @@ export function getPreferredVosselFromClaimed({
   reward,
 }: Pick<AttendanceStage, 'claimedVossel' | 'reward'>): Vossel | undefined {
   if (!claimedVossel) return undefined;
-  const collection = reward.collections[0];
+  const collection = reward.collections?.[0];
   const image = claimedVossel.collectionThumbnail ?? '';
   return {
     collectionId: claimedVossel.collectionId,

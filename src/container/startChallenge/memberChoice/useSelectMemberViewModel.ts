@@ -44,7 +44,7 @@ export function useSelectMemberViewModel(navigation: Navigation) {
     );
 
   // A member is chosen for good, also when the answer to the choice got lost.
-  const isChosen = Boolean(challenge?.stages.length);
+  const isChosen = Boolean(challenge?.stages?.length);
   const leave = useEffectEvent(openMissions);
   useEffect(() => {
     if (isChosen) leave();

@@ -25,7 +25,7 @@ export function MyRecord({ solvaneInfo: { polls, pollType }, myVoteStatus }: MyR
           },
           {
             title: t('SOLVANE_MY_CONTRIBUTE_RANK'),
-            value: rank === 0 ? '-' : `${rank}${getOrdinal(rank)}`,
+            value: rank ? `${rank}${getOrdinal(rank)}` : '-',
           },
         ]}
       />

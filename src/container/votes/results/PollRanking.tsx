@@ -11,8 +11,8 @@ export function PollRanking({ voteResults }: { voteResults: VoteResult[] }) {
       <CardRow
         cards={voteResults}
         cardWidth={getMultiColumnCardWidth(columns)}
-        renderCard={({ rank, votedSlots = [] }) => (
-          <DarkMultiColumnCard rank={rank} detailsList={votedSlots.map(slotDetails)} />
+        renderCard={({ rank, votedSlots }) => (
+          <DarkMultiColumnCard rank={rank} detailsList={(votedSlots ?? []).map(slotDetails)} />
         )}
       />
     </View>

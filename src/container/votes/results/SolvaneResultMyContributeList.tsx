@@ -26,7 +26,7 @@ export function SolvaneResultMyContributeList({
 
   return (
     <View role="list">
-      {voteStatuses.flatMap(({ pollId, votes }) =>
+      {(voteStatuses ?? []).flatMap(({ pollId, votes }) =>
         votes.map(({ voteTo, voteImageUrl, vunoUsed, at }, index) => (
           <View key={`${pollId} ${index}`} role="listitem" style={styles.row}>
             {isSingle && (

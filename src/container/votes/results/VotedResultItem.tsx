@@ -17,7 +17,7 @@ export function VotedResultItem({ data: { rank, votedChoice } }: { data: VoteRes
       <PollColumn
         imageUrl={votedChoice.choiceImageUrl}
         slotChoice={votedChoice.choiceName}
-        mainTitleText={`${formatNumbersOnlyWithComma(votedChoice.vunoUsed)} VUNO`}
+        mainTitleText={`${formatNumbersOnlyWithComma(votedChoice.vunoUsed ?? 0)} VUNO`}
       />
     </View>
   );

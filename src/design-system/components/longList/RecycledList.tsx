@@ -16,6 +16,7 @@ type ScrollComponent<Item> = FlashListProps<Item>['renderScrollComponent'];
 /** A list of any length: only the rows near the screen exist. With `onRefresh` it can be pulled. */
 export function RecycledList<Item>({
   keyExtractor,
+  getItemType,
   renderItem,
   hasStatelessRows = false,
   ListHeaderComponent: header,
@@ -31,10 +32,15 @@ export function RecycledList<Item>({
   return (
     <FlashList<Item>
       drawDistance={ROWS_READY_WITHIN}
+      // What is new at the top would stay out of sight.
+      maintainVisibleContentPosition={{ disabled: true }}
       {...props}
       // After a list has become shorter, the library still asks for the rows that have gone.
       keyExtractor={(item: Item | undefined, index) =>
         item === undefined ? `gone ${index}` : keyExtractor(item, index)
+      }
+      getItemType={(item: Item | undefined, ...place) =>
+        item === undefined ? undefined : getItemType?.(item, ...place)
       }
       renderItem={
         hasStatelessRows
