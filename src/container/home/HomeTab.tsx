@@ -30,7 +30,7 @@ function PureHomeTab() {
   useReadTogether(...mainNewsQueries(useCurrentArtistId()));
   const start = useStartChallenge();
   const [selectedTab, setSelectedTab] = useState('');
-  const isWaiting = start.isReading === 'awaited' && selectedTab === '';
+  const isWaiting = start.reading === 'awaited' && selectedTab === '';
   useEffect(() => logAppsFlyerEvent('af_content_view_main'), []);
 
   return (

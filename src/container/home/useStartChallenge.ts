@@ -12,7 +12,7 @@ export interface StartChallenge {
    * Nobody knows yet whether there is one. Home waits for a moment, in which the last artist's stands in
    * after a change, and then goes on without it until the answer comes.
    */
-  isReading: 'awaited' | 'late' | false;
+  reading: 'awaited' | 'late' | false;
 }
 
 /** How long the news may wait for the challenge. */
@@ -33,9 +33,9 @@ export function useStartChallenge(): StartChallenge {
   const isUnknown = isPending || isPlaceholderData;
   const isOverdue = useIsOverdue(artistId, isUnknown);
   const isLate = isOverdue || failureCount > 0;
-  const isReading = isUnknown && (isLate ? 'late' : 'awaited');
-  const challenge = isReading === 'late' ? undefined : data?.challenge;
-  return { challenge, isReading, isStartShown: isRunning(challenge) };
+  const reading = isUnknown && (isLate ? 'late' : 'awaited');
+  const challenge = reading === 'late' ? undefined : data?.challenge;
+  return { challenge, reading, isStartShown: isRunning(challenge) };
 }
 
 function useIsOverdue(artistId: string, isUnknown: boolean): boolean {

@@ -35,7 +35,7 @@ interface Followed {
  */
 export function useTabFocus(
   { state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>,
-  { challenge, isStartShown, isReading }: StartChallenge,
+  { challenge, isStartShown, reading }: StartChallenge,
 ) {
   const artistId = useCurrentArtistId();
   const endStartChallenge = useEndStartChallenge();
@@ -46,7 +46,7 @@ export function useTabFocus(
   const artistOfLinkedTab = useSharedUIStore((ui) => ui.artistOfLinkedTab);
 
   const check = useEffectEvent(() => {
-    if (isReading === 'awaited') return;
+    if (reading === 'awaited') return;
     // A slow phone may not have drawn yet where a link has led.
     const { routes, index } = navigation.getState();
     const { key, name, params } = routes[index]!;
@@ -63,7 +63,7 @@ export function useTabFocus(
     }
     const before = last.current;
     const isSameArtist = before?.artistId === artistId;
-    if (isReading === 'late') {
+    if (reading === 'late') {
       if (!isSameArtist) last.current = { artistId, isStartShown: false, tab: name };
       return;
     }
@@ -93,7 +93,7 @@ export function useTabFocus(
     // New tabs set their own first state after this effect, and would undo a jump from here.
     const timer = setTimeout(() => check());
     return () => clearTimeout(timer);
-  }, [artistId, isStartShown, isReading, state, isDialogOpen, artistOfLinkedTab]);
+  }, [artistId, isStartShown, reading, state, isDialogOpen, artistOfLinkedTab]);
 
   return {
     focusedTab: state.routes[state.index]!.name,

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { GridControllerGetEditionSpecialGridsSortBy } from '@/constants/serverEnumerations';
 import { ANALYTICS_EVENT_KEY, logEvent, SCREEN_NAME } from '@/core/analytics';
@@ -62,6 +62,8 @@ function MemberGrids({ navigation, route }: Props) {
   const members = useSpecialGridFilter(editionId, initialMember);
   const { seasons } = useGetV4Seasons();
   const { totalCompletedGridCount = 0 } = useGetGridStatus();
+  // The first reward makes the fan experienced while it is shown, and the tip would lie over it.
+  const [isExperienced] = useState(totalCompletedGridCount > 0);
   useClaimLeftReward();
 
   const grid = members.filterData.find(({ id }) => id === members.filterSelected);
@@ -89,7 +91,7 @@ function MemberGrids({ navigation, route }: Props) {
         seasonColor={
           seasons.find(({ title }) => title === season)?.primaryColor ?? tavioColors.Mono750
         }
-        isExperienced={totalCompletedGridCount > 0}
+        isExperienced={isExperienced}
       />
     </>
   );

@@ -27,8 +27,6 @@ export function MemberGrid({ seasonColor, isExperienced, ...props }: Props) {
   const page = useMemberGridViewModel(props);
   const { progress, pickedSlot } = page;
   const [rewardWidth, setRewardWidth] = useState(0);
-  // The first reward makes the fan experienced, and the tip would lie over it.
-  const [hasTip] = useState(isExperienced);
 
   if (!progress || page.isLoading) return <GridDetailSkeleton slotType={grid.slots.length} />;
   return (
@@ -68,7 +66,7 @@ export function MemberGrid({ seasonColor, isExperienced, ...props }: Props) {
           />
         </View>
       </ScrollView>
-      {hasTip && <GridTooltip />}
+      {isExperienced && <GridTooltip />}
       {pickedSlot && (
         <SlotCardPicker
           collection={pickedSlot.collection}

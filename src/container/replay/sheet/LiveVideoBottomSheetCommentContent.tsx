@@ -76,7 +76,6 @@ export function LiveVideoBottomSheetCommentContent({
               />
             </View>
           )}
-          // A comment that comes in at the top would push the list down, and stay out of sight.
           onEndReached={() => void comments.fetchNextCommentListPage()}
           endWithin={0.5}
           bounces={false}

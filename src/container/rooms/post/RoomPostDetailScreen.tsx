@@ -61,7 +61,6 @@ function RoomPost(props: Props) {
           </>
         }
         ListEmptyComponent={NoComments}
-        // A comment that comes in at the top would push the list down, and stay out of sight.
         onEndReached={() => void page.fetchNextPage()}
         endWithin={0.5}
         refreshing={refresh.isRefreshing}

@@ -120,7 +120,6 @@ export function RoomFeedList({
           </View>
         }
         contentContainerStyle={feed.roomFeedList.length > 0 && styles.content}
-        // What is new at the top shall be seen, not push the list down.
         viewabilityConfig={inView}
         onViewableItemsChanged={followView}
         onEndReached={feed.fetchNextPage}
