@@ -42,7 +42,7 @@ export function useTabFocus(
   const isDialogOpen = useDialogStore(({ isVisible }) => isVisible);
   const lastTab = useRef('');
   const last = useRef<Followed>(undefined);
-  // Also a link to where Home is already has been heard.
+  // A link to the tab that is open already changes nothing else.
   const artistOfLinkedTab = useSharedUIStore((ui) => ui.artistOfLinkedTab);
 
   const check = useEffectEvent(() => {
