@@ -55,8 +55,9 @@ function OpenSheet({
   const tab = isChatTabVisible ? selectedTab : 'COMMENT';
 
   useFocusBackHandler(() => {
-    // A dialog has to be answered.
-    if (!useDialogStore.getState().isVisible) close();
+    // A dialog has to be answered, unless it waits behind this page.
+    const { isVisible, page } = useDialogStore.getState();
+    if (!isVisible || page?.isFocused() === false) close();
     return true;
   });
 
