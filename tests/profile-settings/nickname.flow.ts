@@ -44,6 +44,7 @@ test('a nickname is checked while it is written, and given up only on purpose', 
   for (const refusal of [
     { status: 409, code: 'CONCURRENT_REQUEST_LOCKED' },
     { status: 403, code: 'USER_ACCESS_DENIED' },
+    { status: 409, gateway: true },
   ]) {
     await sandbox.fault({ path: NICKNAME, ...refusal });
     await change(page).click();

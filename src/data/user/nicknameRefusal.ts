@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios';
 import { TavioErrorDetailDtoCode } from '@/constants/serverErrors';
 import { serverCodeOf } from '../handleErrorResponse';
+import { refusalOf } from '../refusals';
 
 /** What the server has against a nickname. */
 export type NicknameRefusal = 'taken' | 'prohibited';
@@ -31,7 +31,7 @@ export function nicknameRefusalOf(failure: unknown): NicknameRefusal | undefined
   if (code === USER_NICKNAME_ALREADY_TAKEN) return 'taken';
   if (code === USER_NICKNAME_PROHIBITED) return 'prohibited';
   if (OTHER_REASONS.includes(code)) return undefined;
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  const status = refusalOf(failure);
   if (status === 409) return 'taken';
   return status === 400 ? 'prohibited' : undefined;
 }
