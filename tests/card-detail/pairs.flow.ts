@@ -67,7 +67,7 @@ test('two cards become one that turns with the phone, and part again', async ({
 
   await sandbox.fault({ path: PAIRS, method: 'POST', status: 400, times: 1 });
   await page.getByRole('button', { name: 'Apply' }).click();
-  await page.getByText('Failed to apply Lenticular effect').waitFor();
+  await hear(page, 'Failed to apply Lenticular effect');
   expect(await isOn(pair)()).toBe(false);
   await choose();
   await page.getByRole('button', { name: 'Apply' }).click();
@@ -75,7 +75,7 @@ test('two cards become one that turns with the phone, and part again', async ({
   await expect.poll(isOn(pair)).toBe(true);
 
   await page.getByRole('button', { name: 'Send' }).click();
-  await page.getByText('Please remove Lenticular effect first').waitFor();
+  await hear(page, 'Please remove Lenticular effect first');
 
   await sandbox.fault({ path: PAIRS, method: 'DELETE', status: 400, times: 1 });
   await pair.click();

@@ -41,7 +41,7 @@ test('two cards are chosen for a pair, one of them by its copy', async ({
   await button(page, SENOA.name).click();
   await title(page, 'Select Vossel (2/2)').waitFor();
   await button(page, 'Tovelle 401D').click();
-  await page.getByText('You can select up to two Vossels').waitFor();
+  await hear(page, 'You can select up to two Vossels');
 
   // Whoever is left becomes the first.
   await button(page, YORUNE.name).click();

@@ -170,9 +170,14 @@ test('late and missing answers leave the scanner ready, and other pages alone', 
   const checks = `**${CLAIM}*`;
   await page.route(checks, (route) => route.abort());
   await show(page, cardCode('VSSL-SENOA-0001'));
-  await page.getByText('Please check your network').waitFor();
+  const offline = page.getByText('Please check your network');
+  await offline.waitFor();
+  // A message that followed this one sooner would leave together with it.
+  await show(page, null);
+  await offline.waitFor({ state: 'detached' });
   await page.unroute(checks);
   await sandbox.fault({ path: CLAIM, status: 404, gateway: true, times: 1 });
+  await show(page, cardCode('VSSL-SENOA-0001'));
   await page.getByText('Something went wrong').waitFor();
   // The card is still there, and read again.
   await question(page).waitFor();
