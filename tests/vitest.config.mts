@@ -15,6 +15,7 @@ export default defineConfig({
     testTimeout: 120_000 * SLOWNESS,
     hookTimeout: 90_000 * SLOWNESS,
     expect: { poll: { timeout: 20_000 * SLOWNESS } },
-    maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '100%',
+    // The pages' browser needs the rest: with more at once a quick swipe or double press comes out slow.
+    maxWorkers: process.env.FLOW_WORKERS ? Number(process.env.FLOW_WORKERS) : '75%',
   },
 });

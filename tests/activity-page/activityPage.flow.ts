@@ -42,7 +42,8 @@ test('an event page knows the fan and the artist, and leads them into the app an
   await event(page).getByRole('link', { name: 'House rules' }).click();
   await event(page).getByRole('heading', { name: 'House rules' }).waitFor();
 
-  await page.keyboard.press('Escape');
+  // Unlike Escape, this needs no page that has loaded to its end.
+  await page.evaluate(() => window.phone.back());
   await event(page).getByRole('heading', { name: 'Lorelight Night' }).waitFor();
   await untilReady(page);
   await event(page).getByRole('button', { name: 'Close' }).click();
